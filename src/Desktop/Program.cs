@@ -1,0 +1,1 @@
+Log.Written += (level, text) => Console.WriteLine($"{level}: {text}");

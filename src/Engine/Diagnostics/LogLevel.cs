@@ -1,0 +1,8 @@
+namespace Gridhold.Engine;
+
+public enum LogLevel
+{
+    Info,
+    Warning,
+    Error,
+}

@@ -1,0 +1,38 @@
+namespace Gridhold.Engine;
+
+/// <summary>One update of everything, the same in a window and without one.</summary>
+public sealed class MainLoop
+{
+    private readonly MainThread thread = new();
+    private double physicsDebt;
+
+    public MainLoop(ulong seed)
+    {
+        GameTime.Reset();
+        Delay.Reset();
+        Rng.Seed(seed);
+        Scene.Current = new Scene();
+        SynchronizationContext.SetSynchronizationContext(thread);
+    }
+
+    /// <summary>Steps the game by 1/60 s. Drawing is independent of it.</summary>
+    public void Tick()
+    {
+        Scene scene = Scene.Current;
+        GameTime.Advance(GameTime.Step);
+        thread.Update();
+        Delay.Update();
+        physicsDebt += GameTime.Delta;
+        while (physicsDebt >= GameTime.FixedStep - 1e-6)
+        {
+            physicsDebt -= GameTime.FixedStep;
+            scene.FixedUpdate();
+        }
+        scene.Update();
+        scene.LateUpdate();
+        scene.BuryDead();
+    }
+
+    /// <summary>Lets real time pass as if the machine had slept.</summary>
+    public static void Sleep(double seconds) => GameTime.Skip(seconds);
+}

@@ -1,0 +1,154 @@
+using System.Collections;
+
+namespace Gridhold.Engine;
+
+/// <summary>
+/// A part of a scene object. <see cref="OnCreate"/> runs before <c>AddComponent</c> or <c>Instantiate</c> returns if the
+/// object is active in the hierarchy, otherwise when it first becomes so; <see cref="OnEnable"/> follows at once;
+/// <see cref="OnStart"/> runs once, before the first update.
+/// </summary>
+public abstract class Component
+{
+    private readonly List<Routine> routines = [];
+    private bool isEnabled = true;
+    private bool isRunning;
+
+    public SceneObject Object { get; internal set; } = null!;
+
+    /// <summary>True once <see cref="OnCreate"/> has run.</summary>
+    public bool IsCreated { get; private set; }
+
+    /// <summary>True once <see cref="OnStart"/> has run.</summary>
+    public bool IsStarted { get; private set; }
+
+    public bool IsDestroyed { get; private set; }
+
+    /// <summary>Lower orders are updated first.</summary>
+    public virtual int UpdateOrder => 0;
+
+    /// <summary>A component that is switched off gets no updates.</summary>
+    public bool Enabled
+    {
+        get => isEnabled;
+        set
+        {
+            if (isEnabled == value) return;
+            isEnabled = value;
+            Refresh();
+        }
+    }
+
+    /// <summary>Enabled, on an object that is active in the hierarchy.</summary>
+    public bool IsActiveAndEnabled => isEnabled && !IsDestroyed && Object.ActiveInHierarchy;
+
+    protected internal virtual void OnCreate() { }
+
+    protected internal virtual void OnEnable() { }
+
+    protected internal virtual void OnStart() { }
+
+    protected internal virtual void OnUpdate() { }
+
+    protected internal virtual void OnFixedUpdate() { }
+
+    protected internal virtual void OnLateUpdate() { }
+
+    protected internal virtual void OnDisable() { }
+
+    protected internal virtual void OnDestroy() { }
+
+    public T AddComponent<T>() where T : Component, new() => Object.AddComponent<T>();
+
+    public T? GetComponent<T>() where T : class => Object.GetComponent<T>();
+
+    /// <summary>Starts stepped work; its first step runs at once.</summary>
+    public Routine StartRoutine(IEnumerator work)
+    {
+        var routine = new Routine(work);
+        if (!Object.ActiveInHierarchy)
+        {
+            Log.Error($"{GetType().Name}: a routine can't start on the inactive object {Object.Path}");
+            routine.Stop();
+            return routine;
+        }
+        Guard(routine.Update);
+        if (routine.IsRunning) routines.Add(routine);
+        return routine;
+    }
+
+    public void StopAllRoutines()
+    {
+        foreach (Routine routine in routines) routine.Stop();
+        routines.Clear();
+    }
+
+    internal void Refresh()
+    {
+        bool active = Object.ActiveInHierarchy && !IsDestroyed;
+        if (active && !IsCreated)
+        {
+            IsCreated = true;
+            Guard(OnCreate);
+        }
+        bool run = active && isEnabled && !IsDestroyed && Object.ActiveInHierarchy;
+        if (run == isRunning) return;
+        isRunning = run;
+        if (run)
+        {
+            Object.Scene.Register(this);
+            Guard(OnEnable);
+        }
+        else
+        {
+            Guard(OnDisable);
+            if (!active) StopAllRoutines();
+        }
+    }
+
+    internal bool IsRunning => isRunning;
+
+    internal void Update()
+    {
+        if (!IsStarted) Start();
+        if (isRunning) OnUpdate();
+        if (routines.Count == 0) return;
+        for (int i = 0; i < routines.Count; i++) routines[i].Update();
+        routines.RemoveAll(static routine => !routine.IsRunning);
+    }
+
+    internal void Start()
+    {
+        IsStarted = true;
+        OnStart();
+    }
+
+    internal void MarkDestroyed()
+    {
+        if (IsDestroyed) return;
+        if (isRunning)
+        {
+            isRunning = false;
+            Guard(OnDisable);
+        }
+        IsDestroyed = true;
+        StopAllRoutines();
+    }
+
+    internal void FinishDestroy()
+    {
+        if (IsCreated) Guard(OnDestroy);
+    }
+
+    /// <summary>A fault in one component is logged and leaves the others alone.</summary>
+    internal void Guard(Action hook)
+    {
+        try
+        {
+            hook();
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, $"{GetType().Name}.{hook.Method.Name} on {Object.Path}");
+        }
+    }
+}

@@ -1,0 +1,123 @@
+namespace Gridhold.Engine;
+
+/// <summary>The objects that live together, and the order in which they are called.</summary>
+public sealed class Scene
+{
+    private readonly List<Component> running = [];
+    private readonly List<Component> arrived = [];
+    private readonly List<SceneObject> dead = [];
+
+    /// <summary>The scene that new root objects join.</summary>
+    public static Scene Current { get; internal set; } = new();
+
+    public IReadOnlyList<SceneObject> Roots => RootList;
+
+    internal List<SceneObject> RootList { get; } = [];
+
+    /// <summary>The number of components that get updates, for the debug overlay and leak tests.</summary>
+    public int RunningCount => running.Count + arrived.Count;
+
+    public SceneObject? Find(string path)
+    {
+        int slash = path.IndexOf('/', StringComparison.Ordinal);
+        string first = slash < 0 ? path : path[..slash];
+        SceneObject? root = RootList.Find(candidate => candidate.Name == first);
+        return slash < 0 ? root : root?.Find(path[(slash + 1)..]);
+    }
+
+    /// <summary>All components of a class or interface on active objects.</summary>
+    public IEnumerable<T> FindAll<T>(bool includeInactive = false) where T : class =>
+        RootList.ToArray().SelectMany(root => root.GetComponentsInChildren<T>(includeInactive));
+
+    /// <summary>Destroys every root, those that <paramref name="keep"/> names excepted.</summary>
+    public void Clear(Func<SceneObject, bool>? keep = null)
+    {
+        foreach (SceneObject root in RootList.ToArray())
+        {
+            if (keep?.Invoke(root) != true) root.Destroy();
+        }
+    }
+
+    internal void Register(Component component) => arrived.Add(component);
+
+    internal void Bury(SceneObject sceneObject) => dead.Add(sceneObject);
+
+    internal void Update()
+    {
+        Arrange();
+        foreach (Component component in running)
+        {
+            if (component.IsRunning) Call(component, Phase.Update);
+        }
+    }
+
+    internal void FixedUpdate()
+    {
+        Arrange();
+        foreach (Component component in running)
+        {
+            if (component.IsRunning) Call(component, Phase.Fixed);
+        }
+    }
+
+    internal void LateUpdate()
+    {
+        foreach (Component component in running)
+        {
+            if (component.IsRunning && component.IsStarted) Call(component, Phase.Late);
+        }
+    }
+
+    /// <summary>Ends the frame: what was destroyed gets its last call.</summary>
+    internal void BuryDead()
+    {
+        for (int i = 0; i < dead.Count; i++) dead[i].FinishDestroy();
+        dead.Clear();
+    }
+
+    /// <summary>Takes in what was enabled since the last pass, so that nothing changes while a pass walks the list.</summary>
+    private void Arrange()
+    {
+        running.RemoveAll(static component => !component.IsRunning);
+        if (arrived.Count == 0) return;
+        foreach (Component component in arrived)
+        {
+            if (!component.IsRunning || running.Contains(component)) continue;
+            int at = running.Count;
+            while (at > 0 && running[at - 1].UpdateOrder > component.UpdateOrder) at--;
+            running.Insert(at, component);
+        }
+        arrived.Clear();
+    }
+
+    private static void Call(Component component, Phase phase)
+    {
+        try
+        {
+            switch (phase)
+            {
+                case Phase.Update:
+                    component.Update();
+                    break;
+                case Phase.Fixed:
+                    if (!component.IsStarted) component.Start();
+                    if (component.IsRunning) component.OnFixedUpdate();
+                    break;
+                default:
+                    component.OnLateUpdate();
+                    break;
+            }
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, $"{component.GetType().Name}, {phase} on {component.Object.Path}");
+        }
+    }
+
+    private enum Phase
+    {
+        Update,
+        Fixed,
+        Late,
+    }
+}

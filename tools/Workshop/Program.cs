@@ -1,0 +1,1 @@
+Console.WriteLine("The verbs are check, gallery, bench and bot.");
