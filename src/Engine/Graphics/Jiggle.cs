@@ -1,0 +1,10 @@
+namespace Gridhold.Engine;
+
+/// <summary>
+/// A sideways wave through a sprite. It begins <see cref="Min"/> of the way up, where the sprite is held, and is full
+/// from <see cref="Max"/> on.
+/// </summary>
+/// <param name="Frequency">Waves over the sprite's height, in radians.</param>
+/// <param name="Strength">Widest swing, as a share of the sprite's width.</param>
+/// <param name="Speed">Waves per second; negative runs downwards.</param>
+public readonly record struct Jiggle(float Frequency, float Strength, float Speed, float Min = 0f, float Max = 1f);
