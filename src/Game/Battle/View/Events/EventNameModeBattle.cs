@@ -1,0 +1,29 @@
+namespace Gridhold;
+
+public static class EventNameModeBattle
+{
+    public const string EVENT_BATTLE_ONSELECT_UI = "EVENT_BATTLE_ONSELECT_UI";
+    public const string EVENT_BATTLE_ONCLOSE_UI = "EVENT_BATTLE_ONCLOSE_UI";
+    public const string EVENT_BATTLE_MERGE_INIT_UI = "EVENT_BATTLE_MERGE_INIT_UI";
+    public const string EVENT_BATTLE_MERGE_REFRESH_UI = "EVENT_BATTLE_MERGE_REFRESH_UI";
+    public const string EVENT_BATTLE_FIGHT_INIT_UI = "EVENT_BATTLE_FIGHT_INIT_UI";
+    public const string EVENT_BATTLE_REFRESH_ITEM_UI = "EVENT_BATTLE_REFRESH_ITEM_UI";
+    public const string EVENT_BATTLE_SHOW_HEALTH_UI = "EVENT_BATTLE_SHOW_HEALTH_UI";
+    public const string EVENT_BATTLE_ADD_SHOP_ITEM_UI = "EVENT_BATTLE_ADD_SHOP_ITEM_UI";
+    public const string EVENT_BATTLE_ADD_SHOP_ITEM_FLY_UI = "EVENT_BATTLE_ADD_SHOP_ITEM_FLY_UI";
+    public const string EVENT_BATTLE_FIGHT_ON_REGISTER_EVENT_UI = "EVENT_BATTLE_FIGHT_ON_REGISTER_EVENT_UI";
+    public const string EVENT_BATTLE_FIGHT_ON_UNREGISTER_EVENT_UI = "EVENT_BATTLE_FIGHT_ON_UNREGISTER_EVENT_UI";
+    public const string EVENT_BATTLE_MERGE_ON_REGISTER_EVENT_UI = "EVENT_BATTLE_MERGE_ON_REGISTER_EVENT_UI";
+    public const string EVENT_BATTLE_MERGE_ON_UNREGISTER_EVENT_UI = "EVENT_BATTLE_MERGE_ON_UNREGISTER_EVENT_UI";
+    public const string EVENT_BATTLE_DAMAGE_STATS_INIT = "EVENT_BATTLE_DAMAGE_STATS_INIT";
+    public const string EVENT_BATTLE_ACTIVE_SKILL_SHOW = "EVENT_BATTLE_ACTIVE_SKILL_SHOW";
+    public const string EVENT_BATTLE_ACTIVE_SKILL_UPDATE = "EVENT_BATTLE_ACTIVE_SKILL_UPDATE";
+    public const string EVENT_BATTLE_CAST_INIT_UI = "EVENT_BATTLE_CAST_INIT_UI";
+    public const string EVENT_BATTLE_ATTRIBUTE_UPDATE = "EVENT_BATTLE_ATTRIBUTE_UPDATE";
+
+    /// <summary>The wave in which a level's boss comes.</summary>
+    public const int BATTLE_BOSS_WAVE = 15;
+
+    /// <summary>The waves that bring elites.</summary>
+    public static readonly int[] BATTLE_ELITE_WAVE = [5, 10];
+}

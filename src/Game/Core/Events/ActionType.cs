@@ -1,0 +1,63 @@
+namespace Gridhold;
+
+/// <summary>What the player did: 1xx account, 2xx navigation, 3xx the meta game, 4xx battles, 5xx the task queue.</summary>
+public enum ActionType
+{
+    None = 0,
+
+    Login = 101,
+    CompleteAD = 102,
+    DailyLogin = 103,
+    UseEnergy = 104,
+    ChangeProfile = 105,
+    IAPComplete = 106,
+    CompleteOpeningBattle = 107,
+    Register = 108,
+    UseItem = 109,
+    OpenDebugger = 110,
+
+    OnBackToLobby = 200,
+    OnRewardClosed = 203,
+
+    Draw = 301,
+    ChestOpened = 302,
+    ItemReward = 303,
+    SummonGearSuccess = 304,
+    SupplyClaimed = 305,
+    GearUpgrade = 306,
+    GearUpdate = 307,
+    TalentUpgrade = 309,
+    GearUnlock = 311,
+    ArenaUpdate = 312,
+    ExploreUpdate = 313,
+    RankUpdate = 314,
+    TaskClaimed = 315,
+    FundClaimed = 316,
+    ChallengeClaimed = 317,
+    MarketBuy = 318,
+    ShopBuy = 319,
+    BattleBaseUnlock = 320,
+    RelicUpgrade = 321,
+    RelicUnlock = 322,
+    EnergyBuy = 323,
+    TavernRefresh = 324,
+    UpdatePromo = 325,
+    UpdateActivity = 326,
+    GetActivityToken = 327,
+    RankingLike = 328,
+
+    LevelStart = 401,
+    LevelEnd = 402,
+    LevelRewardClaimed = 403,
+    UnlockChapter = 405,
+    DungeonStart = 406,
+    DungeonEnd = 407,
+    ArenaStart = 408,
+    ArenaEnd = 409,
+    TowerStart = 410,
+    TowerEnd = 411,
+    ExploreStart = 412,
+    ExploreEnd = 413,
+
+    OnSeqTaskComplete = 501,
+}

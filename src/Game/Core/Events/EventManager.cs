@@ -1,0 +1,98 @@
+using static Gridhold.Engine.Lifetime;
+
+namespace Gridhold;
+
+/// <summary>
+/// The event bus. Subsystems know keys, not each other. Listeners are called at once, in the order in which they
+/// subscribed; whoever subscribes or leaves during a call does so for the next one.
+/// </summary>
+public sealed class EventManager : Component
+{
+    private static EventManager? instance;
+    private readonly Dictionary<string, Listeners> eventDictionary = [];
+
+    public static EventManager? Instance => Alive(instance) ? instance : null;
+
+    /// <summary>All listeners of a key take the same type. The argument may be none.</summary>
+    public static void StartListening<T>(string eventName, Action<T> listener) where T : class
+    {
+        if (Instance is not { } manager) return;
+        if (!manager.eventDictionary.TryGetValue(eventName, out Listeners? listeners))
+        {
+            manager.eventDictionary[eventName] = listeners = new Listeners<T>();
+        }
+        ((Listeners<T>)listeners).Calls += listener;
+    }
+
+    public static void StopListening<T>(string eventName, Action<T> listener) where T : class
+    {
+        if (Instance is not { } manager) return;
+        if (manager.eventDictionary.TryGetValue(eventName, out Listeners? listeners)) ((Listeners<T>)listeners).Calls -= listener;
+    }
+
+    public static void TriggerEvent<T>(string eventName, T? args) where T : class
+    {
+        if (Instance is not { } manager) return;
+        if (manager.eventDictionary.TryGetValue(eventName, out Listeners? listeners)) listeners.Raise(args);
+    }
+
+    /// <summary>Raises an event that carries nothing.</summary>
+    public static void TriggerEvent(string eventName) => TriggerEvent<EventArgs>(eventName, null);
+
+    public static void StopAllListening()
+    {
+        if (Instance is not { } manager) return;
+        foreach ((string eventName, Listeners listeners) in manager.eventDictionary)
+        {
+            Delegate[] calls = listeners.All;
+            if (calls.Length == 0) continue;
+            Log.Warning($"=== EventManager: Removing all listeners for event: {eventName} ===");
+            foreach (Delegate call in calls)
+            {
+                Log.Warning($"=== EventManager: Removing listener: {call.Method.Name} from event: {eventName} ===");
+            }
+        }
+        manager.eventDictionary.Clear();
+        Log.Info("=== EventManager: All listeners have been removed and event dictionary is cleared. ===");
+    }
+
+    public static bool AreAllListenersCleared()
+    {
+        if (Instance is not { eventDictionary.Count: > 0 } manager)
+        {
+            Log.Info("=== EventManager: no listeners or instance is null. ===");
+            return true;
+        }
+        foreach ((string eventName, Listeners listeners) in manager.eventDictionary)
+        {
+            if (listeners.All.Length == 0) continue;
+            Log.Warning($"=== EventManager: Listeners still present for event: {eventName} ===");
+            return false;
+        }
+        Log.Info("=== EventManager: all listeners are cleared. ===");
+        return true;
+    }
+
+    protected override void OnCreate()
+    {
+        if (Instance is null) instance = this;
+        else Object.Destroy();
+    }
+
+    /// <summary>The listeners of one key, whatever argument they take.</summary>
+    private abstract class Listeners
+    {
+        public abstract Delegate[] All { get; }
+
+        public abstract void Raise(object? args);
+    }
+
+    private sealed class Listeners<T> : Listeners where T : class
+    {
+        public Action<T>? Calls { get; set; }
+
+        public override Delegate[] All => Calls?.GetInvocationList() ?? [];
+
+        public override void Raise(object? args) => Calls?.Invoke((T)args!);
+    }
+}

@@ -1,0 +1,50 @@
+namespace Gridhold;
+
+/// <summary>The settings a build is made with.</summary>
+public sealed class GameConfigAsset
+{
+    public bool isSkipTut;
+
+    /// <summary>The play button opens the sandbox battle.</summary>
+    public bool isBattleSandbox;
+
+    public bool isFlowFieldNodeDebug;
+    public ProductMode productMode = ProductMode.DevOffline;
+    public DebugTool debugTool = DebugTool.On;
+    public PlatformType targetPlatform = PlatformType.Global;
+    public HudDamageShowType hudDamageShowType = HudDamageShowType.Normal;
+    public string privacyPolicyUrl = "";
+    public string termsOfServiceUrl = "";
+    public string supportEmail = "";
+    public string amplitudeAppKey = "";
+    public int screenshotSizeMultiplier = 1;
+}
+
+public enum ProductMode
+{
+    /// <summary>No service is asked for anything.</summary>
+    DevOffline = 0,
+    Dev = 1,
+    Sandbox = 2,
+    Release = 3,
+}
+
+public enum DebugTool
+{
+    On = 0,
+    Off = 1,
+}
+
+public enum PlatformType
+{
+    Global = 0,
+    Wechat = 1,
+    Douyin = 2,
+}
+
+public enum HudDamageShowType
+{
+    Normal = 0,
+    Off = 1,
+    Debug = 2,
+}

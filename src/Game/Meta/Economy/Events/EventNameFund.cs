@@ -1,0 +1,8 @@
+namespace Gridhold;
+
+public static class EventNameFund
+{
+    public const string EVENT_FUND_REFRESH_UI = "EVENT_FUND_REFRESH_UI";
+    public const string EVENT_FUND_CLOSE_UI = "EVENT_FUND_CLOSE_UI";
+    public const string EVENT_FUND_REFRESH_PIN = "EVENT_FUND_REFRESH_PIN";
+}

@@ -1,0 +1,13 @@
+namespace Gridhold;
+
+public static class EventNameTavern
+{
+    public const string EVENT_TAVERN_INIT = "EVENT_TAVERN_INIT";
+    public const string EVENT_BASIC_TAVERN_INIT = "EVENT_BASIC_TAVERN_INIT";
+    public const string EVENT_BASIC_TAVERN_REFRESH_UI = "EVENT_BASIC_TAVERN_REFRESH_UI";
+    public const string EVENT_BASIC_TAVERN_SUMMON_UI = "EVENT_BASIC_TAVERN_SUMMON_UI";
+    public const string EVENT_BASIC_TAVERN_RATIO_UI = "EVENT_BASIC_TAVERN_RATIO_UI";
+    public const string EVENT_BASIC_TAVERN_AUTO_SUMMON_UI = "EVENT_BASIC_TAVERN_AUTO_SUMMON_UI";
+    public const string EVENT_RESEARCH_TAVERN_REFRESH_UI = "EVENT_RESEARCH_TAVERN_REFRESH_UI";
+    public const string EVENT_RESEARCH_TAVERN_SELECT_UI = "EVENT_RESEARCH_TAVERN_SELECT_UI";
+}

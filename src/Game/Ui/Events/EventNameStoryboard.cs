@@ -1,0 +1,7 @@
+namespace Gridhold;
+
+public static class EventNameStoryboard
+{
+    public const string EVENT_STORYBOARD_OPEN = "EVENT_STORYBOARD_OPEN";
+    public const string EVENT_STORYBOARD_CLOSE = "EVENT_STORYBOARD_CLOSE";
+}

@@ -1,0 +1,6 @@
+namespace Gridhold;
+
+public static class EventNameTip
+{
+    public const string EVENT_TIP_ON_UI = "EVENT_TIP_ON_UI";
+}

@@ -1,0 +1,6 @@
+namespace Gridhold;
+
+public static class GPTriggerEventName
+{
+    public const string EVENT_UI_CLOSED = "EVENT_UI_CLOSED";
+}
