@@ -1,0 +1,15 @@
+namespace Gridhold;
+
+/// <summary>The music of a theme's battles.</summary>
+public sealed class BattleAudio_Config_SO
+{
+    public string prepareBGM = "";
+    public string fightBGM = "";
+    public string bossBGM = "";
+
+    public string GetPrepareBGM() => prepareBGM;
+
+    public string GetFightBGM() => fightBGM;
+
+    public string GetBossBGM() => bossBGM;
+}
