@@ -1,0 +1,123 @@
+using System.Collections;
+
+namespace Gridhold;
+
+/// <summary>
+/// The loop of the battle: ticks every <see cref="BattleBehaviour"/>, the newest first, and halts them and their bodies
+/// while paused. Queued commands go on during a pause.
+/// </summary>
+public sealed class BattleBehaviourManager : Singleton<BattleBehaviourManager>
+{
+    private List<BattleBehaviour> _behaviours = [];
+    private BattleCommandManage battleCommandManager = new();
+    private bool isPaused;
+
+    public bool IsPaused => isPaused;
+
+    public void Init()
+    {
+        foreach (BattleBehaviour behaviour in _behaviours) behaviour.IsListed = false;
+        _behaviours = [];
+        battleCommandManager = new BattleCommandManage { context = this };
+    }
+
+    public void RegisterBehaviour(BattleBehaviour behaviour)
+    {
+        // One that comes back from a pool before the loop has dropped it stays.
+        behaviour.MarkCleanUp(false);
+        if (behaviour.IsListed) return;
+        behaviour.IsListed = true;
+        _behaviours.Add(behaviour);
+    }
+
+    public void UnregisterBehaviour(BattleBehaviour behaviour) => behaviour.MarkCleanUp(true);
+
+    public void AddBattleCommand(Command<BattleBehaviourManager> command) => battleCommandManager.AddCommand(command);
+
+    /// <summary>Drops every queued wait, so that none outlives the battle that asked for it.</summary>
+    public void AbortAllCommands() => battleCommandManager.AbortAllCommands();
+
+    /// <summary>Pauses or goes on. The last call wins; pauses aren't counted.</summary>
+    public void SetPause(bool isPaused) => this.isPaused = isPaused;
+
+    protected override void OnUpdate()
+    {
+        battleCommandManager.UpdateCommand();
+        if (isPaused) return;
+        for (int i = _behaviours.Count - 1; i >= 0; i--)
+        {
+            BattleBehaviour behaviour = _behaviours[i];
+            if (!Alive(behaviour) || behaviour.NeedCleanUp)
+            {
+                behaviour.MarkCleanUp(false);
+                behaviour.IsListed = false;
+                _behaviours.RemoveAt(i);
+                continue;
+            }
+            try
+            {
+                behaviour.BattleUpdate();
+            }
+            catch (Exception exception)
+            {
+                Report(exception, behaviour);
+            }
+        }
+    }
+
+    protected override void OnFixedUpdate()
+    {
+        if (isPaused) return;
+        for (int i = _behaviours.Count - 1; i >= 0; i--)
+        {
+            BattleBehaviour behaviour = _behaviours[i];
+            if (behaviour.NeedCleanUp || !Alive(behaviour)) continue;
+            try
+            {
+                behaviour.BattleFixedUpdate();
+            }
+            catch (Exception exception)
+            {
+                Report(exception, behaviour);
+            }
+        }
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (isPaused) return;
+        for (int i = _behaviours.Count - 1; i >= 0; i--)
+        {
+            BattleBehaviour behaviour = _behaviours[i];
+            if (behaviour.NeedCleanUp || !Alive(behaviour)) continue;
+            try
+            {
+                behaviour.BattleLateUpdate();
+            }
+            catch (Exception exception)
+            {
+                Report(exception, behaviour);
+            }
+        }
+    }
+
+    /// <summary>A fault in one actor is logged and leaves the others in the fight.</summary>
+    private static void Report(Exception exception, BattleBehaviour behaviour) =>
+        Log.Exception(exception, $"{behaviour.GetType().Name} on {behaviour.Object.Path}");
+
+    public static class BattleBehaveTimerTick
+    {
+        /// <summary>Steps of a routine that calls back after some seconds of unpaused battle.</summary>
+        public static IEnumerator StartBattleTime(float duration, Action? callback)
+        {
+            float timer = 0f;
+            do
+            {
+                if (!Instance.IsPaused) timer += GameTime.Delta;
+                yield return null;
+            }
+            while (timer < duration);
+            callback?.Invoke();
+        }
+    }
+}
