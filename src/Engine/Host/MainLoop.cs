@@ -10,6 +10,8 @@ public sealed class MainLoop
     {
         GameTime.Reset();
         Delay.Reset();
+        Tweens.Reset();
+        Assets.Reset();
         Rng.Seed(seed);
         Scene.Current = new Scene();
         SynchronizationContext.SetSynchronizationContext(thread);
@@ -20,6 +22,7 @@ public sealed class MainLoop
     {
         Scene scene = Scene.Current;
         GameTime.Advance(GameTime.Step);
+        Assets.Update();
         thread.Update();
         Delay.Update();
         physicsDebt += GameTime.Delta;
@@ -29,6 +32,7 @@ public sealed class MainLoop
             scene.FixedUpdate();
         }
         scene.Update();
+        Tweens.Update();
         scene.LateUpdate();
         scene.BuryDead();
     }
