@@ -7,3 +7,11 @@ public enum TargetType
     Multi = 1,
     Area = 2,
 }
+
+/// <summary>The side an effect reaches, seen from its owner.</summary>
+public enum TargetingTeamType
+{
+    OppositeSide = 0,
+    SameSide = 1,
+    Any = 10,
+}

@@ -1,0 +1,15 @@
+namespace Gridhold;
+
+/// <summary>A row of "bag_skill_data": a bonus that a brick gives the bricks beside it.</summary>
+public sealed class BagSkillArgs
+{
+    public string skillName = "";
+    public BagSkillEffectType skillEffectType;
+    public AttributeType attributeType;
+    public ValueType valueType;
+    public float value;
+    public string vfxBagSkill = "";
+    public string vfxGrid = "";
+
+    public BagSkillArgs Clone() => (BagSkillArgs)MemberwiseClone();
+}

@@ -1,0 +1,83 @@
+namespace Gridhold;
+
+/// <summary>A row of "skill_data": what a battle skill adds to a gear's bricks, or to the run.</summary>
+public sealed class SkillArgs
+{
+    public string skillName = "";
+    public string displayInfo = "";
+    public Rarity rarity;
+    public SkillQuality skillQuality;
+
+    /// <summary>The gear whose bricks it changes; empty for base skills.</summary>
+    public string targetGearName = "";
+
+    public bool isRepeatable;
+    public bool isShowAffectGearCount;
+    public BaseSkillType baseSkillType;
+    public ValueType baseValueType;
+    public DamageType damageType;
+    public AttributeType attributeType;
+    public float baseSkillValue;
+    public string hitTriggerName = "";
+    public string hitZoneName = "";
+    public string hitStatusName = "";
+    public string hitRelaunchName = "";
+    public string hitAuraName = "";
+    public string hitSurroundName = "";
+    public string _battleEffectKeys = "";
+    public string sporeName = "";
+    public string modiferName = "";
+    public string launchModiferName = "";
+    public string summonModifierName = "";
+    public string launchSporeName = "";
+    public string bagSkillName = "";
+
+    /// <summary>The skill this one replaces when it is taken.</summary>
+    public string skillNameToRemove = "";
+
+    /// <summary>Applied without being chosen, and never offered.</summary>
+    public bool isAutoLoad;
+
+    /// <summary>Granted by a launch spore for a time, and never offered.</summary>
+    public bool isLaunchSpore;
+
+    public List<string> listModiferName { get; set; } = [];
+
+    public List<string> listHitTriggerName { get; set; } = [];
+
+    public List<string> listHitZoneName { get; set; } = [];
+
+    public List<string> listHitStatusName { get; set; } = [];
+
+    public List<string> listHitRelaunchName { get; set; } = [];
+
+    public List<string> listHitAuraName { get; set; } = [];
+
+    public List<string> listSporeName { get; set; } = [];
+
+    public List<string> listBattleEffectKeys { get; set; } = [];
+
+    public List<string> listLaunchModiferName { get; set; } = [];
+
+    public List<string> listSummonModifierName { get; set; } = [];
+
+    public List<string> listHitSurroundName { get; set; } = [];
+
+    public List<string> listLaunchSporeName { get; set; } = [];
+
+    public void Init()
+    {
+        listModiferName = ListAssetsParser.ParseListedString(modiferName);
+        listHitTriggerName = ListAssetsParser.ParseListedString(hitTriggerName);
+        listHitZoneName = ListAssetsParser.ParseListedString(hitZoneName);
+        listHitStatusName = ListAssetsParser.ParseListedString(hitStatusName);
+        listHitRelaunchName = ListAssetsParser.ParseListedString(hitRelaunchName);
+        listHitAuraName = ListAssetsParser.ParseListedString(hitAuraName);
+        listSporeName = ListAssetsParser.ParseListedString(sporeName);
+        listBattleEffectKeys = ListAssetsParser.ParseListedString(_battleEffectKeys);
+        listLaunchModiferName = ListAssetsParser.ParseListedString(launchModiferName);
+        listSummonModifierName = ListAssetsParser.ParseListedString(summonModifierName);
+        listHitSurroundName = ListAssetsParser.ParseListedString(hitSurroundName);
+        listLaunchSporeName = ListAssetsParser.ParseListedString(launchSporeName);
+    }
+}

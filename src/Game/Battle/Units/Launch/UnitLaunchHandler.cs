@@ -1,0 +1,4 @@
+namespace Gridhold;
+
+/// <summary>Fires launches for a unit.</summary>
+public sealed class UnitLaunchHandler : Component;

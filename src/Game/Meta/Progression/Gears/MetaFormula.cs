@@ -1,0 +1,62 @@
+namespace Gridhold;
+
+/// <summary>The numbers of the long game: what a gear is worth at its levels, and what levels, stars and unlocks cost.</summary>
+public static partial class MetaFormula
+{
+    private static readonly float[] DamageMerge = [1f, 1.5f, 2.3f, 3.5f, 5f];
+    private static readonly float[] SupportMerge = [1f, 1.5f, 2.3f, 3.5f, 7f];
+    private static readonly float[] ManaMerge = [1f, 1.5f, 2f, 2.5f, 3f];
+
+    public static float GetGearDamage(string baseName, float damage, int mergeLevel, int level, int star)
+    {
+        (float a, int b) = DamageGrowth(baseName);
+        return (a * Curve(level) + b * level) * damage * Merge(DamageMerge, mergeLevel);
+    }
+
+    public static float GetGearHealthBonus(string baseName, float health, int mergeLevel, int level, int star) =>
+        baseName is "301_power" or "303_mana" ? (Curve(level) + health + 10 * level) * Merge(SupportMerge, mergeLevel) : 0f;
+
+    public static float GetGearShieldBonus(string baseName, float shield, int mergeLevel, int level, int star) =>
+        baseName == "302_shield" ? (Curve(level) + shield + 10 * level) * Merge(SupportMerge, mergeLevel) : 0f;
+
+    /// <summary>No gear heals the base's health.</summary>
+    public static float GetGearHealHealth(string baseName, float heal, int mergeLevel, int level, int star) => 0f;
+
+    public static float GetGearHealShield(string baseName, float shieldRecovery, int mergeLevel, int level, int star) =>
+        baseName == "302_shield" ? (0.1f * Curve(level) + shieldRecovery + level) * Merge(SupportMerge, mergeLevel) : 0f;
+
+    public static float GetGearManaRecovery(string baseName, float manaRecovery, int mergeLevel, int level, int star) =>
+        manaRecovery * Merge(ManaMerge, mergeLevel);
+
+    public static float GetGearBattleOnlyAttrValue(string baseName, int level) => baseName switch
+    {
+        "901_drilling" => (float)Math.Pow(2, level),
+        "902_power" => level switch { 2 => 0.15f, 3 => 0.23f, 4 => 0.35f, _ => 0.1f },
+        _ => 0f,
+    };
+
+    private static (float a, int b) DamageGrowth(string baseName) => baseName switch
+    {
+        "101_gatling" => (0.01f, 2),
+        "102_missile" => (0.5f, 10),
+        "103_bomb" => (0.8f, 16),
+        "104_frost" => (0.5f, 10),
+        "105_laser" => (1f, 15),
+        "106_tesla" => (1f, 10),
+        "107_blade" => (0.7f, 15),
+        "108_flamethrower" => (0.02f, 2),
+        "109_silo" => (4f, 80),
+        "110_pulse" => (2f, 50),
+        "201_drone" => (0.1f, 2),
+        "202_drop_trooper" => (0.1f, 2),
+        "203_mine" => (0.6f, 12),
+        "301_power" => (0.1f, 2),
+        "302_shield" => (0.1f, 2),
+        "303_mana" => (0.1f, 2),
+        _ => (0f, 0),
+    };
+
+    private static float Curve(int level) => MathF.Pow(level, 1.7f);
+
+    private static float Merge(float[] multipliers, int mergeLevel) => mergeLevel is >= 2 and <= 5 ? multipliers[mergeLevel - 1] : 1f;
+}

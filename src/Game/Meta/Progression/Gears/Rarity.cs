@@ -1,0 +1,13 @@
+namespace Gridhold;
+
+public enum Rarity
+{
+    Common = 0,
+    Uncommon = 1,
+    Rare = 2,
+    Epic = 3,
+    Legendary = 4,
+    Mythic = 5,
+    Arcane = 6,
+    None = 7,
+}
