@@ -8,6 +8,7 @@ namespace Gridhold;
 /// </summary>
 public sealed class BattleBehaviourManager : Singleton<BattleBehaviourManager>
 {
+    private readonly HashSet<Body> _battleDynamics = [];
     private List<BattleBehaviour> _behaviours = [];
     private BattleCommandManage battleCommandManager = new();
     private bool isPaused;
@@ -23,6 +24,11 @@ public sealed class BattleBehaviourManager : Singleton<BattleBehaviourManager>
 
     public void RegisterBehaviour(BattleBehaviour behaviour)
     {
+        if (behaviour.GetComponent<Body>() is { Kind: BodyKind.Dynamic } body)
+        {
+            _battleDynamics.Add(body);
+            body.Simulated = !isPaused;
+        }
         // One that comes back from a pool before the loop has dropped it stays.
         behaviour.MarkCleanUp(false);
         if (behaviour.IsListed) return;
@@ -30,7 +36,11 @@ public sealed class BattleBehaviourManager : Singleton<BattleBehaviourManager>
         _behaviours.Add(behaviour);
     }
 
-    public void UnregisterBehaviour(BattleBehaviour behaviour) => behaviour.MarkCleanUp(true);
+    public void UnregisterBehaviour(BattleBehaviour behaviour)
+    {
+        behaviour.MarkCleanUp(true);
+        if (behaviour.Object.GetComponent<Body>() is { } body && _battleDynamics.Remove(body)) body.Simulated = true;
+    }
 
     public void AddBattleCommand(Command<BattleBehaviourManager> command) => battleCommandManager.AddCommand(command);
 
@@ -38,7 +48,12 @@ public sealed class BattleBehaviourManager : Singleton<BattleBehaviourManager>
     public void AbortAllCommands() => battleCommandManager.AbortAllCommands();
 
     /// <summary>Pauses or goes on. The last call wins; pauses aren't counted.</summary>
-    public void SetPause(bool isPaused) => this.isPaused = isPaused;
+    public void SetPause(bool isPaused)
+    {
+        this.isPaused = isPaused;
+        _battleDynamics.RemoveWhere(static body => !Alive(body));
+        foreach (Body body in _battleDynamics) body.Simulated = !isPaused;
+    }
 
     protected override void OnUpdate()
     {

@@ -1,0 +1,6 @@
+namespace Gridhold;
+
+public sealed class UIDamageStatsArgs : UIBaseArgs
+{
+    public List<DamageStatsArgs> listDamageStats = [];
+}
