@@ -1,0 +1,8 @@
+namespace Gridhold;
+
+public sealed class UserDungeon
+{
+    public Dictionary<string, int> dictDungeonLevel = null!;
+
+    public void InitData() => dictDungeonLevel = [];
+}

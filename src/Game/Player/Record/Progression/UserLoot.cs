@@ -1,0 +1,7 @@
+namespace Gridhold;
+
+public sealed class UserLoot
+{
+    public int point;
+    public int lockIndex;
+}
