@@ -12,21 +12,6 @@ public enum Rarity
     None = 7,
 }
 
-public enum LevelType
-{
-    Normal = 0,
-    Event = 1,
-    Dungeon = 2,
-}
-
-public enum ChapterMode
-{
-    Normal = 0,
-    Hard = 1,
-    Hell = 2,
-    Nightmare = 3,
-}
-
 /// <summary>When a count starts anew.</summary>
 public enum TimeResetType
 {

@@ -1,0 +1,7 @@
+namespace Gridhold;
+
+/// <summary>A row of "hit_surround_data".</summary>
+public sealed class HitSurroundArgs
+{
+    public string hitSurroundName = "";
+}

@@ -1,0 +1,7 @@
+namespace Gridhold;
+
+/// <summary>A row of "hit_trigger_data".</summary>
+public sealed class HitTriggerArgs
+{
+    public string hitTriggerName = "";
+}

@@ -1,0 +1,20 @@
+namespace Gridhold;
+
+public sealed class ChestData
+{
+    public string icon = "";
+    public string chestName = "";
+    public string displayName = "";
+    public List<ItemDataSlot> listRewardSlot = [];
+}
+
+/// <summary>The data asset "all_chest".</summary>
+public sealed class ChestDataCollection
+{
+    public List<ChestData> listChestData = [];
+}
+
+public sealed class AllChest
+{
+    public Dictionary<string, ChestData> dictChestData = [];
+}

@@ -1,0 +1,6 @@
+namespace Gridhold;
+
+public sealed class ArchivesArgs
+{
+    public string archivesName = "";
+}

@@ -1,0 +1,36 @@
+namespace Gridhold;
+
+/// <summary>Anything that is counted: currencies, tokens, keys, shards and boxes.</summary>
+public sealed class ItemData
+{
+    public string itemName = "";
+    public string displayName = "";
+    public string iconName = "";
+    public bool isShard;
+
+    /// <summary>Tells where the item is found.</summary>
+    public string textSource = "";
+
+    public Rarity rarity;
+    public bool isChest;
+    public string chestName = "";
+    public bool isReset;
+
+    /// <summary>When the player's count is taken away.</summary>
+    public TimeResetType timeResetType;
+
+    public bool isShow;
+    public string sfxDrop = "";
+    public string sfxCollect = "";
+}
+
+/// <summary>The data asset "all_item".</summary>
+public sealed class ItemDataCollection
+{
+    public List<ItemData> listItemData = [];
+}
+
+public sealed class AllItem
+{
+    public Dictionary<string, ItemData> dictItemData = [];
+}

@@ -1,0 +1,6 @@
+namespace Gridhold;
+
+public sealed class EquipSkillArgs
+{
+    public string equipSkillName = "";
+}

@@ -1,0 +1,6 @@
+namespace Gridhold;
+
+public sealed class AllLevel
+{
+    public Dictionary<string, LevelAssetData> dictLevelData = [];
+}
