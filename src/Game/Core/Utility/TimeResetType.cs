@@ -1,17 +1,5 @@
 namespace Gridhold;
 
-public enum Rarity
-{
-    Common = 0,
-    Uncommon = 1,
-    Rare = 2,
-    Epic = 3,
-    Legendary = 4,
-    Mythic = 5,
-    Arcane = 6,
-    None = 7,
-}
-
 /// <summary>When a count starts anew.</summary>
 public enum TimeResetType
 {
