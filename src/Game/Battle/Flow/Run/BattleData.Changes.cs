@@ -1,0 +1,73 @@
+namespace Gridhold;
+
+public static partial class BattleData
+{
+    /// <summary>The first level teaches; it withholds ads, ad gears and tiles.</summary>
+    public static bool CheckIsSpecialCase() => chapterID == 1 && levelID == 1 && levelType == LevelType.Normal;
+
+    public static string GetBattleBaseName() => battleBase.baseName;
+
+    public static void SetStartGrid(int startX, int endX, int startY, int endY) =>
+        (gridStartX, gridEndX, gridStartY, gridEndY) = (startX, endX, startY, endY);
+
+    /// <summary>A copy that the caller may change.</summary>
+    public static Dictionary<string, float> GetCurrentGearWeight() => new(dictBattleGearWeight);
+
+    public static bool CheckGearInBattle(string gearName) => listBattleGear.Contains(BaseGearName(gearName));
+
+    /// <summary>A branch's name without its branch.</summary>
+    public static string BaseGearName(string gearName)
+    {
+        int branch = gearName.IndexOf("_5_", StringComparison.Ordinal);
+        return branch < 0 ? gearName : gearName[..branch];
+    }
+
+    public static bool UseBattleToken(int num)
+    {
+        if (battleToken < num) return false;
+        battleToken.Value -= num;
+        return true;
+    }
+
+    public static void UpdateExpandCost(int count) => expandCost = Math.Min((10 * count) + 10, 60);
+
+    public static void UpdateChipPerRefresh() =>
+        gearRefreshCost.Value = GEAR_REFRESH_COST_DEFAULT - (int)(shopRefreshDiscountRate * GEAR_REFRESH_COST_DEFAULT);
+
+    /// <summary>Adds experience and rises by one level at most; the rest counts at the next gain.</summary>
+    public static void AddInGameExp(int exp)
+    {
+        inGameExp.Value += exp + (int)(expBonus * exp);
+        if (GameConfig.debugToolRunTime == DebugTool.On && !popupSkillUI) return;
+        int need = BattleFormula.GetInGameLevelExpNeeded(inGameLevel);
+        if (inGameExp < need || isOnCast || inGameLevel >= BattleFormula.GetMaxInGameLevel()) return;
+        inGameLevel.Value += 1;
+        inGameExp.Value -= need;
+        Log.Info($"=== 升级:{inGameLevel.Value} ===");
+        EventManager.TriggerEvent(EventNameAction.EVENT_ON_BATTLE_ACTION, new BattleActionArgs { battleAction = BattleActionType.LevelUp });
+    }
+
+    public static void IncreaseEnemyCount(int value) => enemyCount.Value += value;
+
+    public static void DecreaseEnemyCount() => enemyCount.Value -= 1;
+
+    public static void AddHeroDynamicUpgrade(HeroUpgradeData data) => heroUpgrades.Push(data);
+
+    public static void AddItemReward(string itemName, int num) =>
+        itemRewardDict[itemName] = itemRewardDict.GetValueOrDefault(itemName) + num;
+
+    /// <summary>Two bricks of a kind are on the board.</summary>
+    public static bool IsCanUpgradeGear(string gearName, int level) =>
+        dictGearMerge.TryGetValue(gearName, out Dictionary<int, int>? levels) && levels.GetValueOrDefault(level) > 1;
+
+    public static void RemoveGearMerge(string gearName, int level)
+    {
+        if (!dictGearMerge.TryGetValue(gearName, out Dictionary<int, int>? levels) || !levels.TryGetValue(level, out int count)) return;
+        if (count > 1) levels[level] = count - 1;
+        else levels.Remove(level);
+    }
+
+    public static void ClearGearMerge() => dictGearMerge.Clear();
+
+    public static void Debug_LockUnitLevel(bool islocked) => lockUnitLevelToFive = islocked;
+}
