@@ -1,1 +1,11 @@
-Console.WriteLine("The verbs are check, gallery, bench and bot.");
+using Gridhold.Workshop;
+
+// The developers' bench. Every class derived from Verb is a verb; without one they are listed.
+Log.Written += static (level, text) => Console.Error.WriteLine($"{level}: {text}");
+
+Verb[] verbs = Parts.Make<Verb>();
+if (args.Length > 0 && Array.Find(verbs, verb => verb.Name == args[0]) is { } chosen) return chosen.Run(args[1..]);
+
+Console.WriteLine("dotnet run -c Release --project tools/Workshop -- VERB");
+foreach (Verb verb in verbs) Console.WriteLine($"  {verb.Name} {verb.Usage}");
+return args.Length == 0 ? 0 : 2;

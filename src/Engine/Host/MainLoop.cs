@@ -35,6 +35,7 @@ public sealed class MainLoop
         Tweens.Update();
         scene.LateUpdate();
         scene.BuryDead();
+        Prefs.Save();
     }
 
     /// <summary>Lets real time pass as if the machine had slept.</summary>
