@@ -1,0 +1,6 @@
+namespace Gridhold;
+
+public sealed class UIBattleFightArgs : UIBaseArgs
+{
+    public bool isActiveSkillOn;
+}

@@ -1,0 +1,7 @@
+namespace Gridhold;
+
+/// <summary>Settles a battle: counts it, shows the rewards and pays them when they are claimed.</summary>
+public sealed class EndSystem : Singleton<EndSystem>
+{
+    public void OnOpen(EndArgs args) => BattleBehaviourManager.Instance.SetPause(true);
+}

@@ -1,0 +1,6 @@
+namespace Gridhold;
+
+public sealed class UIBackgroundArgs : UIBaseArgs
+{
+    public string? themeName;
+}

@@ -1,0 +1,14 @@
+namespace Gridhold;
+
+/// <summary>Asks for popups and closes them.</summary>
+public sealed class PopupManager : Singleton<PopupManager>
+{
+    public void Init() { }
+
+    public void OnPopup(PopupArgs args) => EventManager.TriggerEvent(EventNamePopup.EVENT_POPUP_UI, args);
+
+    public void CloseAll() => EventManager.TriggerEvent(EventNamePopup.EVENT_CLOSE_ALL_POPUP_UI, new PopupArgs());
+
+    public void CloseByName(string name) =>
+        EventManager.TriggerEvent(EventNamePopup.EVENT_CLOSE_BY_NAME, new PopupArgs { target = name });
+}

@@ -1,0 +1,11 @@
+namespace Gridhold;
+
+public enum TipType
+{
+    Text,
+    Unlock,
+    Reward,
+    HubText,
+    PowerChange,
+    TokenInfo,
+}
