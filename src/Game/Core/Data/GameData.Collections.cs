@@ -4,6 +4,8 @@ namespace Gridhold;
 public static partial class GameData
 {
     public static AllItem allItem = null!;
+    public static AllAudio allAudio = null!;
+    public static AllVFX allVFX = null!;
     public static AllLevel allLevel = null!;
     public static AllChapter allChapter = null!;
     public static AllChest allChest = null!;

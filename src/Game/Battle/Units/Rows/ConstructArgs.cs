@@ -4,6 +4,8 @@ namespace Gridhold;
 public sealed class ConstructArgs
 {
     public string constructKey = "";
+    public string _body = "";
+    public string _destroiedBody = "";
 
     public void Init() { }
 }

@@ -1,0 +1,7 @@
+namespace Gridhold;
+
+public enum TextColorType
+{
+    Title = 0,
+    TextLight = 1,
+}

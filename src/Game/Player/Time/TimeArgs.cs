@@ -1,0 +1,7 @@
+namespace Gridhold;
+
+/// <summary>Sent with every tick.</summary>
+public sealed class TimeArgs : EventArgs
+{
+    public int secPassedSinceStart;
+}
