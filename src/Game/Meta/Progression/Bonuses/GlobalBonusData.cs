@@ -1,0 +1,35 @@
+namespace Gridhold;
+
+/// <summary>Everything that the long game adds to battles, and to a few things around them.</summary>
+public static class GlobalBonusData
+{
+    public static float battleStartTokenBonus;
+    public static float gearDamageBonus;
+    public static float baseHealthBonus;
+    public static float baseShieldBonus;
+    public static float skillBonus;
+    public static float bossDamageBonus;
+    public static float advancedSkillRate;
+    public static float advancedGearRate;
+    public static Dictionary<DamageType, BattleDamageTypeBonus> battleDamageTypeBonus = NewTypeBonuses();
+    public static float energyLimitBonus;
+    public static float tavernCountBonus;
+    public static float goldBonus;
+
+    /// <summary>Rebuilds what battles read, so that nothing of an earlier battle stays.</summary>
+    public static void InitGlobalBattleBonus()
+    {
+        battleStartTokenBonus = gearDamageBonus = baseHealthBonus = baseShieldBonus = 0f;
+        skillBonus = bossDamageBonus = advancedSkillRate = advancedGearRate = 0f;
+        battleDamageTypeBonus = NewTypeBonuses();
+    }
+
+    private static Dictionary<DamageType, BattleDamageTypeBonus> NewTypeBonuses() => new()
+    {
+        [DamageType.Physical] = new(),
+        [DamageType.Cryo] = new(),
+        [DamageType.Electro] = new(),
+        [DamageType.Thermal] = new(),
+        [DamageType.Biochemical] = new(),
+    };
+}
