@@ -16,7 +16,8 @@ public static class Assets
     static Assets()
     {
         Register(TextAsset.Load, static address => TextAsset.Find(address) is not null, TextAsset.Addresses);
-        Register(static address => Content.Find("templates", address) is null ? null : new Template(address), static address => Content.Find("templates", address) is not null, static () => Content.Files("templates").Keys);
+        Register(static address => TemplateFamily.Find(address) is null ? null : new Template(address), static address => TemplateFamily.Find(address) is not null, TemplateFamily.Addresses);
+        Register(Sprites.Find, Sprites.Exists, static () => Sprites.Addresses);
     }
 
     internal static event Action? Unloading;
