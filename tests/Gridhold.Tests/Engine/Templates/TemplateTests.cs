@@ -1,11 +1,11 @@
 namespace Gridhold.Tests;
 
-public sealed class TemplateTests
+public sealed class TemplateTests : ContentTest
 {
     [Fact]
     public void Objects_components_and_references_are_as_written()
     {
-        using ContentFolder content = new ContentFolder().With("templates/page.xml", """
+        Author("templates/page.xml", """
             <rect>
               <TestPage mode="second" place="1,2" tint="#FF0000"/>
               <label id="title" text="@greeting"/>
@@ -16,10 +16,9 @@ public sealed class TemplateTests
             </rect>
             """);
         TemplateTexts.Get = static key => $"<{key}>";
-        SceneObject root = content.Build("page");
+        SceneObject root = Build("page");
         var page = root.GetComponent<TestPage>()!;
 
-        Assert.Empty(content.Errors);
         Assert.Equal("page", root.Name);
         Assert.Equal((TestMode.Second, new Vector2(1, 2), new Rgba(1, 0, 0)), (page.mode, page.place, page.Tint));
         Assert.Equal("<greeting>", page.Title.Text);
@@ -38,11 +37,11 @@ public sealed class TemplateTests
     [Fact]
     public void Hooks_run_from_the_parents_down_after_everything_is_bound()
     {
-        using ContentFolder content = new ContentFolder().With("templates/tree.xml", """
+        Author("templates/tree.xml", """
             <object name="a"><TestHook/><object name="b"><TestHook/></object><object name="c" active="false"><TestHook/></object></object>
             """);
         TestHook.Created.Clear();
-        SceneObject root = content.Build("tree");
+        SceneObject root = Build("tree");
         Assert.Equal(["a 3", "b 3"], TestHook.Created);
         root.Find("c")!.Active = true;
         Assert.Equal("c 3", TestHook.Created[^1]);
@@ -51,14 +50,13 @@ public sealed class TemplateTests
     [Fact]
     public void Templates_place_others_with_parameters_and_slots()
     {
-        using ContentFolder content = new ContentFolder()
-            .With("templates/frame.xml", """
+        Author("templates/frame.xml", """
                 <template title="none" close="" big="false">
                   <rect><label id="title" text="{title}"/><image id="wide" if="{big}"/><rect name="body"><slot/></rect><rect name="foot"><slot name="foot"/></rect>
                   <button name="close" click="{close}"/></rect>
                 </template>
-                """)
-            .With("templates/page.xml", """
+                """);
+        Author("templates/page.xml", """
                 <rect><TestPage/>
                   <frame id="window" title="Hello" close="OnPlay" pos="0,7">
                     <label id="title" text="mine"/><button id="btnPlay"/>
@@ -66,10 +64,9 @@ public sealed class TemplateTests
                   </frame>
                 </rect>
                 """);
-        SceneObject root = content.Build("page");
+        SceneObject root = Build("page");
         var page = root.GetComponent<TestPage>()!;
 
-        Assert.Empty(content.Errors);
         Assert.Equal("mine", page.Title.Text);
         Assert.Equal("Hello", root.Find("window/title")!.GetComponent<Label>()!.Text);
         Assert.Equal(new Vector2(0, 7), root.Find("window")!.Rect!.AnchoredPosition);
@@ -83,8 +80,7 @@ public sealed class TemplateTests
     [Fact]
     public void One_file_serves_a_family_of_addresses()
     {
-        using ContentFolder content = new ContentFolder()
-            .With("templates/gear_{gear}_{level}.xml", """
+        Author("templates/gear_{gear}_{level}.xml", """
                 <template muzzle="0,0">
                   <case gear="laser gun" level="1 2"/>
                   <case gear="gun" muzzle="0,4"/>
@@ -95,21 +91,20 @@ public sealed class TemplateTests
         Assert.False(Assets.Exists<Template>("gear_bow_2"));
         Assert.Null(Assets.Load<Template>("gear_bow_2").Result);
         Assert.Equal(["gear_laser_1", "gear_laser_2", "gear_gun_1", "gear_gun_2"], Assets.Addresses<Template>());
-        Assert.Equal(new Vector2(0, 4), content.Build("gear_gun_2").Find("gun2")!.LocalPosition);
-        Assert.Equal(Vector2.Zero, content.Build("gear_laser_1").Find("laser1")!.LocalPosition);
-        Assert.Empty(content.Errors);
+        Assert.Equal(new Vector2(0, 4), Build("gear_gun_2").Find("gun2")!.LocalPosition);
+        Assert.Equal(Vector2.Zero, Build("gear_laser_1").Find("laser1")!.LocalPosition);
     }
 
     [Fact]
     public void An_item_is_cloned_as_written_with_references_of_its_own()
     {
-        using ContentFolder content = new ContentFolder().With("templates/page.xml", """
+        Author("templates/page.xml", """
             <rect><TestPage/><label id="title"/><button id="btnPlay"/>
               <rect name="list"/>
               <button id="row" active="false" click="OnTab(1)"><TestRow/><label id="text" text="new"/></button>
             </rect>
             """);
-        SceneObject root = content.Build("page");
+        SceneObject root = Build("page");
         TestRow row = root.Find("row")!.GetComponent<TestRow>()!;
         row.Text.Text = "changed";
         TestRow copy = row.Clone(root.Find("list"));
@@ -119,7 +114,6 @@ public sealed class TemplateTests
         Assert.Same(row.Page, copy.Page);
         copy.GetComponent<Button>()!.OnClick.Invoke();
         Assert.Equal(["tab 1"], root.GetComponent<TestPage>()!.Calls);
-        Assert.Empty(content.Errors);
     }
 
     [Theory]
@@ -130,7 +124,7 @@ public sealed class TemplateTests
     [InlineData("<rect><bad/></rect>", "content/templates/bad.xml(1): Template bad uses itself")]
     [InlineData("<rect><Nobody/></rect>", "content/templates/bad.xml(1): There is no component Nobody")]
     [InlineData("<rect><TestRow/></rect>", "content/templates/bad.xml(1): TestRow.Text: no object has the id Text")]
-    [InlineData("<rect><TestRow/><image id='text'/></rect>", "content/templates/bad.xml(1): TestRow.Text: text (line 1) has no Label")]
+    [InlineData("<rect><TestRow/><image id='text'/></rect>", "content/templates/bad.xml(1): TestRow.Text: Text (line 1) has no Label")]
     [InlineData("<rect><button click='OnNothing'/></rect>", "content/templates/bad.xml(1): No component on the object or above it has a method OnNothing")]
     [InlineData("<rect><label text='{name}'/></rect>", "content/templates/bad.xml(1): There is no parameter name")]
     [InlineData("<rect><image sprite='no_picture'/></rect>", "content/templates/bad.xml(1): Image.Sprite: There is no sprite no_picture")]
@@ -138,26 +132,28 @@ public sealed class TemplateTests
     [InlineData("<rect><label></rect>", "content/templates/bad.xml(1): The 'label' start tag on line 1 position 8 does not match the end tag of 'rect'. Line 1, position 16.")]
     public void A_fault_is_told_once_with_its_place_and_something_is_built(string xml, string message)
     {
-        using ContentFolder content = new ContentFolder().With("templates/bad.xml", xml);
-        Assert.NotNull(content.Build("bad"));
-        content.Build("bad");
-        Assert.Contains(message, content.Errors);
-        Assert.Single(content.Errors, error => error == message);
+        Author("templates/bad.xml", xml);
+        int times = 0;
+        void Count(LogLevel level, string text) => times += text == message ? 1 : 0;
+        ExpectError("content/templates/bad.xml(");
+        Log.Written += Count;
+        Assert.NotNull(Build("bad"));
+        Build("bad");
+        Log.Written -= Count;
+        Assert.Equal(1, times);
     }
 
     [Fact]
     public void Styles_lie_below_what_an_element_says()
     {
-        using ContentFolder content = new ContentFolder()
-            .With("styles/look.xml", """
+        Author("styles/look.xml", """
                 <styles><color name="gold" value="#FFCC00"/>
                   <style name="label" fontSize="30"/><style name="title" fontSize="60" color="gold" bold="true"/></styles>
-                """)
-            .With("templates/page.xml", "<rect><label name='a'/><label name='b' style='title' bold='false'/></rect>");
-        SceneObject root = content.Build("page");
+                """);
+        Author("templates/page.xml", "<rect><label name='a'/><label name='b' style='title' bold='false'/></rect>");
+        SceneObject root = Build("page");
         Label plain = root.Find("a")!.GetComponent<Label>()!;
         Label title = root.Find("b")!.GetComponent<Label>()!;
         Assert.Equal((30f, 60f, Rgba.Parse("#FFCC00"), false), (plain.FontSize, title.FontSize, title.Color, title.Bold));
-        Assert.Empty(content.Errors);
     }
 }
