@@ -1,16 +1,63 @@
+using SkiaSharp;
+
 namespace Gridhold.Engine;
 
 /// <summary>
 /// A sheet of the interface. Roots that carry one are drawn over the world, lower <see cref="Order"/> first. Within a
 /// canvas parents are drawn before children and children in their order; a nested canvas may override that.
 /// </summary>
-public sealed class Canvas : Component
+public sealed class Canvas : Component, IScreenLayer
 {
+    private static readonly List<Canvas> all = [];
+    private readonly CanvasItems items = new();
+    private ulong drawn;
+
     /// <summary>Among root canvases, and among nested ones that <see cref="Override"/> their place.</summary>
     public int Order { get; set; }
 
     /// <summary>A nested canvas leaves its place among its siblings and is drawn, and hit, by its <see cref="Order"/>.</summary>
     public bool Override { get; set; }
+
+    /// <summary>Whether something of it changed since it was last drawn.</summary>
+    public bool IsDirty
+    {
+        get
+        {
+            Items.Gather(Object);
+            return items.Signature != drawn;
+        }
+    }
+
+    /// <summary>A nested canvas that keeps its place is part of the one above.</summary>
+    internal bool IsOwnSheet => Override || Object.Parent?.GetComponentInParent<Canvas>() is null;
+
+    internal CanvasItems Items => items;
+
+    /// <summary>Draws in pixels of the virtual screen, y down.</summary>
+    public void Draw(SKCanvas canvas)
+    {
+        if (!IsOwnSheet) return;
+        items.Gather(Object);
+        drawn = items.Signature;
+        items.Draw(canvas);
+    }
+
+    /// <summary>All canvases that are drawn on their own, from back to front.</summary>
+    internal static void CollectSheets(List<Canvas> sheets)
+    {
+        sheets.Clear();
+        foreach (Canvas canvas in all)
+        {
+            if (!canvas.IsOwnSheet || canvas.Object.Scene != Scene.Current) continue;
+            int at = sheets.Count;
+            while (at > 0 && IsBefore(canvas, sheets[at - 1])) at--;
+            sheets.Insert(at, canvas);
+        }
+    }
+
+    protected internal override void OnEnable() => all.Add(this);
+
+    protected internal override void OnDisable() => all.Remove(this);
 
     protected internal override void OnCreate()
     {
@@ -18,4 +65,19 @@ public sealed class Canvas : Component
         RectLayout rect = Object.AddRect();
         if (isNew) rect.Stretch();
     }
+
+    /// <summary>Equal orders keep that of the hierarchy.</summary>
+    private static bool IsBefore(Canvas a, Canvas b) => a.Order != b.Order ? a.Order < b.Order : Compare(a.Object, b.Object) < 0;
+
+    private static int Compare(SceneObject a, SceneObject b)
+    {
+        (int depthA, int depthB) = (Depth(a), Depth(b));
+        for (int i = depthA; i > depthB; i--) a = a.Parent!;
+        for (int i = depthB; i > depthA; i--) b = b.Parent!;
+        if (a == b) return depthA.CompareTo(depthB);
+        while (a.Parent != b.Parent) (a, b) = (a.Parent!, b.Parent!);
+        return a.SiblingIndex.CompareTo(b.SiblingIndex);
+    }
+
+    private static int Depth(SceneObject sceneObject) => sceneObject.Parent is null ? 0 : Depth(sceneObject.Parent) + 1;
 }

@@ -12,15 +12,14 @@ public sealed class RectLayout
     private Vector2 pivot = new(0.5f);
     private Vector2 anchoredPosition;
     private Vector2 sizeDelta = new(100f);
+    private Vector2 size;
+    private bool isSizeKnown;
 
     internal RectLayout(SceneObject owner, Vector2 position)
     {
         this.owner = owner;
         anchoredPosition = position;
     }
-
-    /// <summary>Raised when sizes or children changed so that layouts above must be worked out again.</summary>
-    public static event Action<SceneObject>? LayoutChanged;
 
     public Vector2 AnchorMin { get => anchorMin; set => Set(ref anchorMin, value); }
 
@@ -46,7 +45,13 @@ public sealed class RectLayout
 
     public Vector2 Size
     {
-        get => ((anchorMax - anchorMin) * ParentSize) + sizeDelta;
+        get
+        {
+            if (isSizeKnown) return size;
+            size = ((anchorMax - anchorMin) * ParentSize) + sizeDelta;
+            isSizeKnown = true;
+            return size;
+        }
         set => SizeDelta = value - ((anchorMax - anchorMin) * ParentSize);
     }
 
@@ -66,14 +71,19 @@ public sealed class RectLayout
         set => AnchoredPosition = value - AnchorPoint;
     }
 
-    private Vector2 ParentSize => owner.Parent?.Rect?.Size ?? Vector2.Zero;
+    /// <summary>Waits for the layout at the end of the update.</summary>
+    internal bool IsWaiting { get; set; }
+
+    // Roots hang on the screen.
+    private Vector2 ParentSize => owner.Parent is null ? Screen.Size : owner.Parent.Rect?.Size ?? Vector2.Zero;
 
     private Vector2 AnchorPoint
     {
         get
         {
-            RectLayout? parent = owner.Parent?.Rect;
-            return parent is null ? Vector2.Zero : parent.Min + (parent.Size * (anchorMin + ((anchorMax - anchorMin) * pivot)));
+            Vector2 anchor = anchorMin + ((anchorMax - anchorMin) * pivot);
+            if (owner.Parent is null) return Screen.Size * anchor;
+            return owner.Parent.Rect is { } parent ? parent.Min + (parent.Size * anchor) : Vector2.Zero;
         }
     }
 
@@ -94,13 +104,29 @@ public sealed class RectLayout
         return local.X >= min.X && local.Y >= min.Y && local.X < max.X && local.Y < max.Y;
     }
 
-    public void MarkLayout() => LayoutChanged?.Invoke(owner);
+    /// <summary>Has the layouts around the object worked out again at the end of the update.</summary>
+    public void MarkLayout() => UILayout.Mark(owner);
+
+    /// <summary>Forgets the size, and with it those of all children, which may stretch with it.</summary>
+    internal void ForgetSize(bool isNew = false)
+    {
+        // To know a size is to have asked for those above, so what is unknown here is unknown below.
+        if (!isSizeKnown && !isNew) return;
+        isSizeKnown = false;
+        foreach (SceneObject child in owner.ChildList) child.Rect?.ForgetSize();
+    }
+
+    internal void Refresh()
+    {
+        ForgetSize();
+        owner.MarkMoved();
+        MarkLayout();
+    }
 
     private void Set(ref Vector2 field, Vector2 value)
     {
         if (field == value) return;
         field = value;
-        owner.MarkMoved();
-        MarkLayout();
+        Refresh();
     }
 }

@@ -12,6 +12,9 @@ public sealed class MainLoop
         Delay.Reset();
         Tweens.Reset();
         Assets.Reset();
+        UILayout.Reset();
+        Pointer.Reset();
+        Keys.Reset();
         Rng.Seed(seed);
         Scene.Current = new Scene();
         SynchronizationContext.SetSynchronizationContext(thread);
@@ -25,6 +28,8 @@ public sealed class MainLoop
         Assets.Update();
         thread.Update();
         Delay.Update();
+        Pointer.Update();
+        Keys.Update();
         physicsDebt += GameTime.Delta;
         while (physicsDebt >= GameTime.FixedStep - 1e-6)
         {
@@ -34,6 +39,7 @@ public sealed class MainLoop
         scene.Update();
         Tweens.Update();
         scene.LateUpdate();
+        UILayout.Update();
         scene.BuryDead();
         Prefs.Save();
     }

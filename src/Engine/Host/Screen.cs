@@ -22,6 +22,7 @@ public static class Screen
             value = Math.Clamp(value, MinHeight, MaxHeight);
             if (value == height) return;
             height = value;
+            foreach (SceneObject root in Scene.Current.RootList) root.Rect?.Refresh();
             Changed?.Invoke();
         }
     }

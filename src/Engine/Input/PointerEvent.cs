@@ -46,3 +46,11 @@ public interface IRaycastFilter
 {
     bool IsRaycastLocationValid(Vector2 position);
 }
+
+/// <summary>Told about a touch that may become a drag, and asked whether it wants it.</summary>
+internal interface IDragReady
+{
+    void OnDragReady(PointerEvent pointer);
+
+    bool WantsDrag(Vector2 way);
+}

@@ -101,7 +101,15 @@ public sealed partial class SceneObject
     }
 
     /// <summary>Makes this an interface object with a rectangle.</summary>
-    public RectLayout AddRect() => Rect ??= new RectLayout(this, localPosition);
+    public RectLayout AddRect()
+    {
+        if (Rect is not null) return Rect;
+        Rect = new RectLayout(this, localPosition);
+        Rect.ForgetSize(isNew: true);
+        MarkMoved();
+        Rect.MarkLayout();
+        return Rect;
+    }
 
     internal void MarkMoved()
     {

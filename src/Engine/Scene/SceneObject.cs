@@ -39,6 +39,11 @@ public sealed partial class SceneObject
 
     public IReadOnlyList<SceneObject> Children => children;
 
+    // For walks in every frame: a foreach over the interfaces makes garbage.
+    internal List<SceneObject> ChildList => children;
+
+    internal List<Component> ComponentList => components;
+
     public IReadOnlyList<Component> Components => components;
 
     public bool IsDestroyed { get; private set; }
@@ -143,6 +148,7 @@ public sealed partial class SceneObject
         before?.Rect?.MarkLayout();
         Parent = parent;
         Siblings.Add(this);
+        Rect?.ForgetSize();
         MarkMoved();
         if (keepWorldPlace)
         {

@@ -7,6 +7,7 @@ public sealed class Dropdown : Control
     private int value;
 
     /// <summary>Shows the chosen option.</summary>
+    [Authored(Optional = true)]
     public Label? Caption { get; set; }
 
     public IReadOnlyList<string> Options => options;

@@ -8,9 +8,11 @@ public sealed class Slider : Control, IPointerDown, IDragBegin, IDrag, IDragEnd
     private float max = 1f;
 
     /// <summary>Placed at the value by its horizontal anchors.</summary>
+    [Authored(Optional = true)]
     public SceneObject? Handle { get; set; }
 
     /// <summary>Stretched up to the value by its right anchor.</summary>
+    [Authored(Optional = true)]
     public SceneObject? Fill { get; set; }
 
     /// <summary>Allows whole numbers only.</summary>

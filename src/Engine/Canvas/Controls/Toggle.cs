@@ -6,9 +6,11 @@ public sealed class Toggle : Control, IPointerClick
     private bool isOn;
 
     /// <summary>Shown while on.</summary>
+    [Authored(Optional = true)]
     public SceneObject? OnMark { get; set; }
 
     /// <summary>Shown while off.</summary>
+    [Authored(Optional = true)]
     public SceneObject? OffMark { get; set; }
 
     public UIEvent<bool> OnChanged { get; set; } = new();

@@ -1,17 +1,20 @@
+using SkiaSharp;
+
 namespace Gridhold.Engine;
 
 /// <summary>A rounded panel made of colours: gradient, border, one highlight, one shade and a shadow.</summary>
 public sealed class ShapeImage : Graphic
 {
+    private readonly ShapePainter painter = new();
     private float radius;
     private Rgba? bottomColor;
-    private Rgba borderColor;
+    private Rgba borderColor = Rgba.Black;
     private float borderWidth;
-    private Rgba highlightColor;
+    private Rgba highlightColor = Rgba.White;
     private float highlightHeight;
-    private Rgba shadeColor;
+    private Rgba shadeColor = Rgba.Black;
     private float shadeHeight;
-    private Rgba shadowColor;
+    private Rgba shadowColor = Rgba.Black.WithAlpha(0.35f);
     private float shadowBlur;
     private Vector2 shadowOffset;
 
@@ -39,5 +42,12 @@ public sealed class ShapeImage : Graphic
 
     public float ShadowBlur { get => shadowBlur; set => Set(ref shadowBlur, value); }
 
+    /// <summary>Where the shadow falls; it is drawn if this or the blur is set.</summary>
     public Vector2 ShadowOffset { get => shadowOffset; set => Set(ref shadowOffset, value); }
+
+    protected internal override float Overhang => (shadowBlur * 2f) + Math.Abs(shadowOffset.X) + Math.Abs(shadowOffset.Y);
+
+    protected internal override void Draw(SKCanvas canvas, float alpha) => painter.Draw(canvas, this, Area, alpha);
+
+    protected internal override void OnDestroy() => painter.Dispose();
 }

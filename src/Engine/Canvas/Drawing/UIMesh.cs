@@ -1,33 +1,36 @@
+using SkiaSharp;
+
 namespace Gridhold.Engine;
 
 /// <summary>Corners and triangles of a <see cref="MeshGraphic"/>.</summary>
 public sealed class UIMesh
 {
-    internal List<Vector2> Corners { get; } = [];
+    private readonly List<SKPoint> corners = [];
+    private readonly List<SKColor> colors = [];
+    private readonly List<ushort> indices = [];
 
-    internal List<Rgba> Colors { get; } = [];
-
-    internal List<int> Indices { get; } = [];
-
-    public int CornerCount => Corners.Count;
+    public int CornerCount => corners.Count;
 
     public void Clear()
     {
-        Corners.Clear();
-        Colors.Clear();
-        Indices.Clear();
+        corners.Clear();
+        colors.Clear();
+        indices.Clear();
     }
 
     public void AddCorner(Vector2 position, Rgba color)
     {
-        Corners.Add(position);
-        Colors.Add(color);
+        corners.Add(new SKPoint(position.X, -position.Y));
+        colors.Add(color.ToSkia());
     }
 
     public void AddTriangle(int a, int b, int c)
     {
-        Indices.Add(a);
-        Indices.Add(b);
-        Indices.Add(c);
+        indices.Add((ushort)a);
+        indices.Add((ushort)b);
+        indices.Add((ushort)c);
     }
+
+    internal SKVertices? ToVertices() =>
+        indices.Count == 0 ? null : SKVertices.CreateCopy(SKVertexMode.Triangles, [.. corners], null, [.. colors], [.. indices]);
 }

@@ -1,14 +1,38 @@
 namespace Gridhold.Engine;
 
-/// <summary>Gives its object the size that its text or its layout's children need.</summary>
+/// <summary>Gives its object the size that its layout's children, its text or its picture need.</summary>
 public sealed class SizeToContent : Component
 {
-    public bool Width { get; set; }
+    private bool width;
+    private bool height;
+    private float maxWidth;
 
-    public bool Height { get; set; }
+    public bool Width { get => width; set => Set(ref width, value); }
+
+    public bool Height { get => height; set => Set(ref height, value); }
 
     /// <summary>The most width it takes; text breaks there. 0 for any.</summary>
-    public float MaxWidth { get; set; }
+    public float MaxWidth { get => maxWidth; set => Set(ref maxWidth, value); }
+
+    /// <summary>The size for an axis, or none if it isn't fitted there.</summary>
+    internal float? Wanted(int axis)
+    {
+        if (!(axis == 0 ? width : height)) return null;
+        float? size = null;
+        if (Object.GetComponent<LayoutGroup>() is { Enabled: true } group) size = group.Measure(axis);
+        else if (Object.GetComponent<Label>() is { } label) size = axis == 0 ? label.PreferredWidth : label.PreferredHeight;
+        else if (Object.GetComponent<Image>() is { Sprite: { } sprite }) size = sprite.Size[axis];
+        return axis == 0 && maxWidth > 0f && size > maxWidth ? maxWidth : size;
+    }
 
     protected internal override void OnCreate() => Object.AddRect();
+
+    protected internal override void OnEnable() => Object.Rect!.MarkLayout();
+
+    private void Set<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        Object?.Rect?.MarkLayout();
+    }
 }

@@ -1,0 +1,153 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+using Topten.RichTextKit;
+
+namespace Gridhold.Engine;
+
+/// <summary>A text broken into lines and shaped, ready to be drawn many times.</summary>
+public sealed class TextLayout : IDisposable
+{
+    private static readonly TextBlock block = new() { FontMapper = Fonts.Mapper };
+    private static readonly List<RichText.Span> spans = [];
+    private static SKPoint[] points = new SKPoint[64];
+    private readonly List<Piece> pieces = [];
+    private float strength;
+
+    /// <summary>The room the text takes.</summary>
+    public Vector2 Size { get; private set; }
+
+    public int LineCount { get; private set; }
+
+    /// <summary>Whether the end is missing and stands as an ellipsis.</summary>
+    public bool IsTruncated { get; private set; }
+
+    /// <summary>Whether a line ends within a word because the word is wider than the room.</summary>
+    public bool BreaksWord { get; private set; }
+
+    /// <summary>Height of one line at a font size, in the current language.</summary>
+    public static float LineHeight(in TextStyle style) => style.Size * style.LineSpacing * (Localizer.Language == "th" ? 1.5f : 1.25f);
+
+    /// <summary>
+    /// Sets the text. Lines break at <paramref name="width"/>; what doesn't fit into <paramref name="maxLines"/> ends in
+    /// an ellipsis. <paramref name="side"/> is 0 for lines that start at the left, 0.5 for centred and 1 for right ones.
+    /// </summary>
+    public void Set(string text, in TextStyle style, float width = float.PositiveInfinity, int maxLines = 0, float side = 0f, bool isPlain = false)
+    {
+        Clear();
+        if (isPlain)
+        {
+            spans.Clear();
+            if (text.Length > 0) spans.Add(new RichText.Span(text, null, null, false));
+        }
+        else
+        {
+            RichText.Split(text, spans);
+        }
+        Fill(style);
+        block.MaxWidth = float.IsFinite(width) ? Math.Max(1f, width) : null;
+        block.MaxLines = maxLines > 0 ? maxLines : null;
+        block.EllipsisEnabled = true;
+        block.Layout();
+        strength = style.Strength;
+        Take(style, side);
+    }
+
+    /// <summary>Draws with the text's upper left corner at a point; y grows downward.</summary>
+    public void Draw(SKCanvas canvas, float x, float y, Rgba color, Rgba outline = default, float outlineWidth = 0f)
+    {
+        if (outlineWidth > 0f && outline.A > 0f)
+        {
+            foreach (Piece piece in pieces)
+            {
+                canvas.DrawText(piece.Blob, x, y, TextPaints.Stroke(outline.WithAlpha(outline.A * color.A), (outlineWidth * 2f) + (piece.Size * strength)));
+            }
+        }
+        foreach (Piece piece in pieces)
+        {
+            Rgba own = piece.Color is { } other ? other.WithAlpha(other.A * color.A) : color;
+            canvas.DrawText(piece.Blob, x, y, TextPaints.Fill(own, piece.Size * strength));
+        }
+    }
+
+    public void Dispose() => Clear();
+
+    private static void Fill(in TextStyle style)
+    {
+        block.Clear();
+        foreach (RichText.Span span in spans)
+        {
+            string text = Localizer.Language == "th" ? ThaiBreaks.Insert(span.Text) : span.Text;
+            block.AddText(text, new Style
+            {
+                FontSize = span.Size * style.TagScale ?? style.Size,
+                FontWeight = style.Bold || style.Display || span.Bold ? 700 : 400,
+                // The colour rides along so that spans can be told apart after shaping.
+                TextColor = span.Color is { } color ? color.ToSkia().WithAlpha(255) : SKColors.Transparent,
+            });
+        }
+    }
+
+    private void Take(in TextStyle style, float side)
+    {
+        float widest = 0f;
+        foreach (TextLine line in block.Lines) widest = Math.Max(widest, line.Width);
+        float top = 0f;
+        float unit = LineHeight(style) / style.Size;
+        for (int i = 0; i < block.Lines.Count; i++)
+        {
+            TextLine line = block.Lines[i];
+            float size = 0f;
+            foreach (FontRun run in line.Runs) size = Math.Max(size, run.Style.FontSize);
+            if (size == 0f) size = style.Size;
+            float height = size * unit;
+            float shift = (widest - line.Width) * side;
+            float baseline = top + (height / 2f) + (size * TextStyle.MiddleAboveBaseline);
+            foreach (FontRun run in line.Runs) Take(run, shift, baseline - line.YCoord - line.BaseLine);
+            if (i > 0 && line.Runs.Count > 0) BreaksWord |= IsInWord(line.Runs[0], block.Lines[i - 1]);
+            top += height;
+        }
+        LineCount = block.Lines.Count;
+        IsTruncated = block.Truncated;
+        Size = new Vector2(widest, top);
+    }
+
+    private void Take(FontRun run, float dx, float dy)
+    {
+        Span<ushort> glyphs = run.Glyphs.AsSpan();
+        if (glyphs.Length == 0 || run.RunKind == FontRunKind.TrailingWhitespace) return;
+        Span<SKPoint> from = run.GlyphPositions.AsSpan();
+        if (points.Length < from.Length) points = new SKPoint[from.Length * 2];
+        for (int i = 0; i < from.Length; i++) points[i] = new SKPoint(from[i].X + dx, from[i].Y + dy);
+        using var font = new SKFont(run.Typeface, run.Style.FontSize)
+        {
+            Subpixel = true,
+            Edging = SKFontEdging.Antialias,
+            Hinting = SKFontHinting.None,
+        };
+        using var builder = new SKTextBlobBuilder();
+        builder.AddPositionedRun(glyphs, font, points.AsSpan(0, from.Length));
+        SKColor color = run.Style.TextColor;
+        Rgba? own = color.Alpha == 0 ? null : new Rgba(color.Red / 255f, color.Green / 255f, color.Blue / 255f);
+        if (builder.Build() is { } blob) pieces.Add(new Piece(blob, own, run.Style.FontSize));
+    }
+
+    private static bool IsInWord(FontRun first, TextLine before)
+    {
+        if (before.Runs.Count == 0 || first.CodePoints.Length == 0) return false;
+        Span<int> last = before.Runs[^1].CodePoints.AsSpan();
+        return last.Length > 0 && IsWordPart(last[^1]) && IsWordPart(first.CodePoints[0]);
+    }
+
+    /// <summary>Letters of scripts that don't break between any two characters.</summary>
+    private static bool IsWordPart(int character) =>
+        character < 0x1100 && System.Text.Rune.IsLetterOrDigit(new System.Text.Rune(character));
+
+    private void Clear()
+    {
+        foreach (Piece piece in CollectionsMarshal.AsSpan(pieces)) piece.Blob.Dispose();
+        pieces.Clear();
+        BreaksWord = false;
+    }
+
+    private readonly record struct Piece(SKTextBlob Blob, Rgba? Color, float Size);
+}
