@@ -21,6 +21,7 @@ public static class DataAssets
             TypeNameHandling = TypeNameHandling.None,
             MissingMemberHandling = MissingMemberHandling.Error,
             ObjectCreationHandling = ObjectCreationHandling.Replace,
+            Converters = { new RgbaConverter() },
             Error = (_, args) => Report(args, source),
         };
         return JsonConvert.DeserializeObject<T>(json, settings);

@@ -8,11 +8,11 @@ public static class DataCollection
     /// left out. Without the asset the game can't go on.
     /// </summary>
     public static async Task<Dictionary<TKey, TRow>> Load<TAsset, TKey, TRow>(
-        string address, Func<TAsset, IEnumerable<TRow>> rowsOf, Func<TRow, TKey> keyOf) where TAsset : class where TKey : notnull where TRow : class
-    {
-        TAsset asset = await GameAssets.GetAssetAsync<TAsset>(address) ?? throw new InvalidDataException($"The collection {address} is missing");
-        return Index(address, rowsOf(asset), keyOf);
-    }
+        string address, Func<TAsset, IEnumerable<TRow>> rowsOf, Func<TRow, TKey> keyOf) where TAsset : class where TKey : notnull where TRow : class =>
+        Index(address, rowsOf(await LoadAsset<TAsset>(address)), keyOf);
+
+    public static async Task<T> LoadAsset<T>(string address) where T : class =>
+        await GameAssets.GetAssetAsync<T>(address) ?? throw new InvalidDataException($"The collection {address} is missing");
 
     public static Dictionary<TKey, TRow> Index<TKey, TRow>(string address, IEnumerable<TRow> rows, Func<TRow, TKey> keyOf)
         where TKey : notnull where TRow : class

@@ -4,4 +4,15 @@ namespace Gridhold;
 public sealed class TowerArgs
 {
     public string towerName = "";
+
+    [TextRef]
+    public string displayName = "";
+
+    /// <summary>Floors.</summary>
+    public int towerHeight;
+
+    public int enemyMinLevel;
+    public int enemyMaxLevel;
+    public int enemyMinSlot;
+    public int enemyMaxSlot;
 }

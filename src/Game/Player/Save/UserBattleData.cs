@@ -48,9 +48,21 @@ public sealed class UserBattleData
     public int battleTokenEarned;
     public Dictionary<string, int>? itemRewardDict;
 
-    public static UserBattleData Load() => new();
+    public static UserBattleData Load() => ReadWrite.ReadUserBattleData() ?? new();
 
-    public void Save() => isReady = true;
+    public void Save()
+    {
+        Log.Info("=== UserBattleData: 保存用户战斗数据 ===");
+        isReady = true;
+        ReadWrite.WriteUserBattleData(this);
+    }
 
-    public void Clear() => isReady = false;
+    /// <summary>Marks the run as spent. What the player got for it must be on the disk before.</summary>
+    public void Clear()
+    {
+        Log.Info("=== UserBattleData: 清除用户战斗数据 ===");
+        isReady = false;
+        ReadWrite.Flush();
+        ReadWrite.WriteUserBattleData(this);
+    }
 }

@@ -24,7 +24,7 @@ public sealed class AllAudio
 
     public async Task Init()
     {
-        AudioAssetAll all = await GameAssets.GetAssetAsync<AudioAssetAll>("all_audio") ?? throw new InvalidDataException("The collection all_audio is missing");
+        AudioAssetAll all = await DataCollection.LoadAsset<AudioAssetAll>("all_audio");
         sfxDict = ClipNames(all.SFX_Assets);
         bgmDict = ClipNames(all.BGM_Assets);
     }

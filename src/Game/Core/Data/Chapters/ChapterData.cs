@@ -9,11 +9,17 @@ public sealed class ChapterData
     public string themeName = "";
     public bool isHide;
     public int totalLevel;
-    public List<LevelAssetData> listLevelAssets = [];
+
+    [Ref(typeof(LevelAssetData))]
+    public List<string> levels = [];
+
     public string planetName = "";
     public int planetVarient;
     public string plotName = "";
     public string plotSequenceID = "";
+
+    /// <summary>The levels named by <see cref="levels"/>.</summary>
+    public List<LevelAssetData> listLevelAssets => field ??= levels.ConvertAll(level => GameData.allLevel.dictLevelData[level]);
 }
 
 /// <summary>The data asset "all_chapter".</summary>

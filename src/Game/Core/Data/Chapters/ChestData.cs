@@ -17,4 +17,7 @@ public sealed class ChestDataCollection
 public sealed class AllChest
 {
     public Dictionary<string, ChestData> dictChestData = [];
+
+    public async Task Init() =>
+        dictChestData = await DataCollection.Load<ChestDataCollection, string, ChestData>("all_chest", all => all.listChestData, row => row.chestName);
 }

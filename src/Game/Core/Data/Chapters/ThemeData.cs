@@ -19,4 +19,7 @@ public sealed class ThemeDataCollection
 public sealed class AllTheme
 {
     public Dictionary<string, ThemeData> dictThemeData = [];
+
+    public async Task Init() =>
+        dictThemeData = await DataCollection.Load<ThemeDataCollection, string, ThemeData>("all_theme", all => all.listThemeData, row => row.themeName);
 }

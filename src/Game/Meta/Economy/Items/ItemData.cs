@@ -33,4 +33,7 @@ public sealed class ItemDataCollection
 public sealed class AllItem
 {
     public Dictionary<string, ItemData> dictItemData = [];
+
+    public async Task Init() =>
+        dictItemData = await DataCollection.Load<ItemDataCollection, string, ItemData>("all_item", all => all.listItemData, row => row.itemName);
 }

@@ -3,7 +3,9 @@ namespace Gridhold;
 /// <summary>One item of a chest's content.</summary>
 public sealed class ItemDataSlot
 {
-    public ItemData itemData = null!;
+    [Ref(typeof(ItemData))]
+    public string item = "";
+
     public int num;
 
     /// <summary>The number is drawn between <see cref="min"/> and <see cref="max"/>.</summary>
@@ -11,4 +13,6 @@ public sealed class ItemDataSlot
 
     public int min;
     public int max;
+
+    public ItemData itemData => GameData.allItem.dictItemData[item];
 }

@@ -1,0 +1,43 @@
+using System.Globalization;
+using Newtonsoft.Json;
+
+namespace Gridhold;
+
+/// <summary>How the player's files are written: indented JSON, the same bytes on every system.</summary>
+public static class SaveFormat
+{
+    private static readonly JsonSerializer serializer = JsonSerializer.Create(new JsonSerializerSettings
+    {
+        // Nothing in a file may say which class to make.
+        TypeNameHandling = TypeNameHandling.None,
+        DateParseHandling = DateParseHandling.None,
+        ObjectCreationHandling = ObjectCreationHandling.Replace,
+        Culture = CultureInfo.InvariantCulture,
+        Formatting = Formatting.Indented,
+        Converters = { new StackConverter<HeroUpgradeData>() },
+    });
+
+    public static string Write(object record)
+    {
+        using var text = new StringWriter(CultureInfo.InvariantCulture) { NewLine = "\n" };
+        serializer.Serialize(text, record);
+        return text.ToString();
+    }
+
+    /// <summary>Reads a record, or none from an empty text. Unknown members are skipped, missing ones keep zeros and nulls.</summary>
+    public static T? Read<T>(string text) where T : class
+    {
+        using var reader = new JsonTextReader(new StringReader(text));
+        return serializer.Deserialize<T>(reader);
+    }
+
+    /// <summary>A stack is listed from the top down, and comes back the same way round.</summary>
+    private sealed class StackConverter<T> : JsonConverter<Stack<T>>
+    {
+        public override Stack<T>? ReadJson(JsonReader reader, Type objectType, Stack<T>? existingValue, bool hasExistingValue, JsonSerializer serializer) =>
+            serializer.Deserialize<List<T>>(reader) is { } items ? new Stack<T>(Enumerable.Reverse(items)) : null;
+
+        public override void WriteJson(JsonWriter writer, Stack<T>? value, JsonSerializer serializer) =>
+            serializer.Serialize(writer, value?.ToArray());
+    }
+}
