@@ -10,4 +10,6 @@ public sealed class BattleBaseArgs
     public string activeSkillName = "";
     public string unlockItemName = "";
     public int unlockCost;
+
+    public void Init() => listActiveSkill = ListAssetsParser.ParseListedString(activeSkillName);
 }

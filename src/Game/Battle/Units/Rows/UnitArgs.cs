@@ -86,6 +86,9 @@ public sealed class UnitArgs
         }
     }
 
+    /// <summary>Runs once after the table has loaded.</summary>
+    public void Init() { }
+
     public UnitArgs GetCopy()
     {
         var copy = (UnitArgs)MemberwiseClone();
