@@ -35,6 +35,7 @@ public sealed class MainLoop
         {
             physicsDebt -= GameTime.FixedStep;
             scene.FixedUpdate();
+            scene.Space.Step();
         }
         scene.Update();
         Tweens.Update();

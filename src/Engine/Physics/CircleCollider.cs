@@ -2,10 +2,16 @@ namespace Gridhold.Engine;
 
 public sealed class CircleCollider : Collider
 {
+    private readonly Vector2[][] parts = [new Vector2[1]];
+
     /// <summary>Grows with the larger side of the object's scale.</summary>
-    public float Radius { get; set; } = 0.5f;
+    public float Radius { get; set => Change(ref field, value); } = 0.5f;
 
-    public override Bounds Bounds => new(Object.ToWorld(Offset) - new Vector2(Radius), Object.ToWorld(Offset) + new Vector2(Radius));
+    private protected override Vector2[][] GetParts()
+    {
+        parts[0][0] = Offset;
+        return parts;
+    }
 
-    public override Vector2 ClosestPoint(Vector2 point) => Vector2.Clamp(point, Bounds.Min, Bounds.Max);
+    private protected override float GetRadius() => Radius;
 }

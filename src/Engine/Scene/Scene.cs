@@ -14,6 +14,8 @@ public sealed class Scene
 
     internal List<SceneObject> RootList { get; } = [];
 
+    internal PhysicsSpace Space { get; } = new();
+
     /// <summary>The number of components that get updates, for the debug overlay and leak tests.</summary>
     public int RunningCount => running.Count + arrived.Count;
 

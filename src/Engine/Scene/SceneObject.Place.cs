@@ -111,11 +111,15 @@ public sealed partial class SceneObject
         return Rect;
     }
 
+    /// <summary>Set on objects with colliders, which must follow.</summary>
+    internal bool ReportsMoves { get; set; }
+
     internal void MarkMoved()
     {
         // To know a place is to know all places above it, so what is unknown here is unknown below.
         if (!isWorldKnown) return;
         isWorldKnown = isInverseKnown = false;
+        if (ReportsMoves) Scene.Space.OnMoved(this);
         foreach (SceneObject child in children) child.MarkMoved();
     }
 
