@@ -13,20 +13,28 @@ public sealed class HitArgs
     public string _battleEffectKeys = "";
     public string sporeName = "";
 
+    [Ref(typeof(HitTriggerArgs))]
     public List<string> listHitTriggerName { get; set; } = [];
 
+    [Ref(typeof(HitZoneArgs))]
     public List<string> listHitZoneName { get; set; } = [];
 
+    [Ref(typeof(HitStatusArgs))]
     public List<string> listHitStatusName { get; set; } = [];
 
+    [Ref(typeof(HitRelaunchArgs))]
     public List<string> listHitRelaunchName { get; set; } = [];
 
+    [Ref(typeof(HitAuraArgs))]
     public List<string> listHitAuraName { get; set; } = [];
 
+    [Ref(typeof(SporeArgs))]
     public List<string> listSporeName { get; set; } = [];
 
+    [Ref(typeof(BattleEffectArgs))]
     public List<string> listBattleEffectKeys { get; set; } = [];
 
+    [Ref(typeof(HitSurroundArgs))]
     public List<string> listHitSurroundName { get; set; } = [];
 
     public void Init()

@@ -1,7 +1,24 @@
 namespace Gridhold;
 
-/// <summary>A row of "hit_aura_data".</summary>
+/// <summary>A row of "hit_aura_data": an effect that a unit carries with it.</summary>
 public sealed class HitAuraArgs
 {
     public string hitAuraName = "";
+
+    /// <summary>Single is the carrier itself, Area is around it.</summary>
+    public TargetType targetType;
+
+    public float range;
+    public BuffDurationType durationType;
+    public float duration;
+    public float interval;
+
+    /// <summary>Triggers, joined by "&amp;".</summary>
+    public string triggerName = "";
+
+    [Ref(typeof(HitStatusArgs))]
+    public string statusName = "";
+
+    [Ref(typeof(VFXAsset))]
+    public string vfxStayName = "";
 }

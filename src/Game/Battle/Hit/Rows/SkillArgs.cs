@@ -41,28 +41,40 @@ public sealed class SkillArgs
     /// <summary>Granted by a launch spore for a time, and never offered.</summary>
     public bool isLaunchSpore;
 
+    [Ref(typeof(ModiferArgs))]
     public List<string> listModiferName { get; set; } = [];
 
+    [Ref(typeof(HitTriggerArgs))]
     public List<string> listHitTriggerName { get; set; } = [];
 
+    [Ref(typeof(HitZoneArgs))]
     public List<string> listHitZoneName { get; set; } = [];
 
+    [Ref(typeof(HitStatusArgs))]
     public List<string> listHitStatusName { get; set; } = [];
 
+    [Ref(typeof(HitRelaunchArgs))]
     public List<string> listHitRelaunchName { get; set; } = [];
 
+    [Ref(typeof(HitAuraArgs))]
     public List<string> listHitAuraName { get; set; } = [];
 
+    [Ref(typeof(SporeArgs))]
     public List<string> listSporeName { get; set; } = [];
 
+    [Ref(typeof(BattleEffectArgs))]
     public List<string> listBattleEffectKeys { get; set; } = [];
 
+    [Ref(typeof(LaunchModiferArgs))]
     public List<string> listLaunchModiferName { get; set; } = [];
 
+    [Ref(typeof(SummonModifierArgs))]
     public List<string> listSummonModifierName { get; set; } = [];
 
+    [Ref(typeof(HitSurroundArgs))]
     public List<string> listHitSurroundName { get; set; } = [];
 
+    [Ref(typeof(LaunchSporeData))]
     public List<string> listLaunchSporeName { get; set; } = [];
 
     public void Init()
