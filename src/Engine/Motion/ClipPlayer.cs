@@ -1,14 +1,66 @@
 namespace Gridhold.Engine;
 
-/// <summary>Plays single clips on demand.</summary>
+/// <summary>Plays single clips on demand. The last picture of a clip stays.</summary>
 public sealed class ClipPlayer : Component
 {
-    public bool IsPlaying { get; private set; }
+    private MotionRig? rig;
+    private MotionRun? run;
 
-    public void Play(string clip) => IsPlaying = true;
+    /// <summary>The clip meant when none is named.</summary>
+    public string Clip { get; set; } = "";
 
-    public void Stop() => IsPlaying = false;
+    /// <summary>Plays <see cref="Clip"/> whenever the object becomes active.</summary>
+    public bool PlayOnEnable { get; set; }
+
+    /// <summary>Runs on real time, also while game time stands still.</summary>
+    public bool RealTime { get; set; }
+
+    public float Speed { get; set; } = 1f;
+
+    public bool IsPlaying => run is not null;
+
+    public override int UpdateOrder => 1000;
+
+    public void Play() => Play(Clip);
+
+    public void Play(string clip)
+    {
+        if (MotionLibrary.Clip(clip) is not { } found)
+        {
+            Log.Error($"{Object.Path}: there is no clip \"{clip}\"");
+            return;
+        }
+        rig ??= new MotionRig(Object);
+        MotionRun begun = rig.Run(found);
+        run?.Stop();
+        if (run is not null && run != begun) run.Leave(begun);
+        run = begun;
+        run.Start();
+        run.Show();
+    }
+
+    public void Stop()
+    {
+        run?.Stop();
+        run = null;
+    }
 
     /// <summary>Seconds of one round of a clip.</summary>
-    public float Length(string clip) => 0f;
+    public float Length(string clip) => MotionLibrary.Clip(clip)?.Length ?? 0f;
+
+    protected internal override void OnEnable()
+    {
+        if (PlayOnEnable) Play();
+    }
+
+    protected internal override void OnDisable() => Stop();
+
+    protected internal override void OnUpdate()
+    {
+        if (run is not { } playing) return;
+        playing.Advance((RealTime ? GameTime.RealDelta : GameTime.Delta) * Speed);
+        if (run != playing) return;
+        playing.Show();
+        if (playing.IsOver) run = null;
+    }
 }

@@ -1,0 +1,70 @@
+using System.Xml;
+using System.Xml.Linq;
+
+namespace Gridhold.Engine;
+
+/// <summary>All clips and machines of content/motion.</summary>
+internal static class MotionLibrary
+{
+    private static readonly Dictionary<string, MotionClip> clips = [];
+    private static readonly Dictionary<string, MotionMachine> machines = [];
+    private static bool isLoaded;
+
+    static MotionLibrary() => Content.Changed += static () => isLoaded = false;
+
+    public static IEnumerable<MotionClip> Clips => Load(clips).Values;
+
+    public static IEnumerable<MotionMachine> Machines => Load(machines).Values;
+
+    /// <summary>A clip by name; a family's own one, named "family_clip", comes first.</summary>
+    public static MotionClip? Clip(string name, string family = "") =>
+        (family.Length > 0 ? Load(clips).GetValueOrDefault($"{family}_{name}") : null) ?? Load(clips).GetValueOrDefault(name);
+
+    public static MotionMachine? Machine(string name) => Load(machines).GetValueOrDefault(name);
+
+    private static Dictionary<string, T> Load<T>(Dictionary<string, T> wanted)
+    {
+        if (isLoaded) return wanted;
+        isLoaded = true;
+        clips.Clear();
+        machines.Clear();
+        foreach (string path in Content.Files("motion").Values)
+        {
+            string file = Content.Display(path);
+            try
+            {
+                foreach (XElement element in XDocument.Load(path, LoadOptions.SetLineInfo).Root!.Elements()) Add(element, file);
+            }
+            catch (XmlException exception)
+            {
+                ContentFaults.Report(file, exception.LineNumber, exception.Message);
+            }
+        }
+        return wanted;
+    }
+
+    private static void Add(XElement element, string file)
+    {
+        try
+        {
+            if (element.Name.LocalName == "clip")
+            {
+                MotionClip clip = MotionReader.Clip(element, file, clips);
+                if (!clips.TryAdd(clip.Name, clip)) ContentFaults.Report(file, clip.Line, $"There are two clips {clip.Name}");
+            }
+            else if (element.Name.LocalName == "machine")
+            {
+                MotionMachine machine = MotionReader.Machine(element, file);
+                if (!machines.TryAdd(machine.Name, machine)) ContentFaults.Report(file, machine.Line, $"There are two machines {machine.Name}");
+            }
+            else
+            {
+                throw new FormatException($"A motion file has clips and machines, no {element.Name.LocalName}");
+            }
+        }
+        catch (FormatException exception)
+        {
+            ContentFaults.Report(file, TemplateFile.Line(element), exception.Message);
+        }
+    }
+}

@@ -1,0 +1,55 @@
+namespace Gridhold.Engine;
+
+/// <summary>The animated parts of one object, shared by all clips played on it.</summary>
+internal sealed class MotionRig(SceneObject root)
+{
+    private readonly List<MotionSlot> slots = [];
+    private readonly Dictionary<MotionClip, MotionRun> runs = [];
+
+    public SceneObject Root { get; } = root;
+
+    /// <summary>The clip made ready for this object.</summary>
+    public MotionRun Run(MotionClip clip)
+    {
+        if (!runs.TryGetValue(clip, out MotionRun? run)) runs[clip] = run = new MotionRun(this, clip);
+        return run;
+    }
+
+    public MotionSlot? Slot(MotionClip clip, MotionTrack track)
+    {
+        SceneObject? part = track.Part.Length == 0 ? Root : Root.Find(track.Part) ?? Below(Root, track.Part);
+        if (part is null || !MotionSlot.Fits(part, track.Property))
+        {
+            string what = part is null ? $"{Root.Name} has no part {track.Part}" : $"{part.Name} has no {track.Property}".ToLowerInvariant();
+            ContentFaults.Report(clip.File, track.Line, $"Clip {clip.Name}: {what}");
+            return null;
+        }
+        MotionSlot? slot = slots.Find(known => known.Part == part && known.Property == track.Property);
+        if (slot is null)
+        {
+            slots.Add(slot = new MotionSlot(part, track.Property));
+            slot.TakeRest();
+        }
+        return slot;
+    }
+
+    /// <summary>Everything as authored, or as code has placed it meanwhile.</summary>
+    public void TakeRest()
+    {
+        foreach (MotionSlot slot in slots) slot.TakeRest();
+    }
+
+    public void ShowRest()
+    {
+        foreach (MotionSlot slot in slots) slot.Show(slot.Rest, []);
+    }
+
+    private static SceneObject? Below(SceneObject root, string name)
+    {
+        foreach (SceneObject child in root.Children)
+        {
+            if ((child.Name == name ? child : Below(child, name)) is { } found) return found;
+        }
+        return null;
+    }
+}
