@@ -9,22 +9,34 @@ namespace Gridhold.Engine;
 /// </summary>
 public static class Fonts
 {
+    /// <summary>The family name by which a style asks for <see cref="Latin"/>.</summary>
+    internal const string LatinFamily = "latin";
+
     private static readonly string[] general =
         ["Noto Sans", "Noto Sans Thai", "Noto Sans CJK SC", "Noto Color Emoji", "Noto Sans Symbols2", "Noto Sans Math", "DejaVu Sans"];
 
     private static readonly Dictionary<(string Family, bool Bold), SKTypeface?> faces = [];
     private static readonly Dictionary<(int Character, bool Bold, string Language), SKTypeface> fallbacks = [];
     private static readonly Dictionary<string, string[]> chains = [];
+    private static readonly HashSet<nint> dense = [];
 
     static Fonts() => FontFallback.CharacterMatcher = new Fallback();
 
     /// <summary>Gives text blocks the fonts chosen here.</summary>
     internal static FontMapper Mapper { get; } = new LanguageMapper();
 
+    /// <summary>The face for Latin, Greek and Cyrillic letters and for digits, the same in every language.</summary>
+    public static SKTypeface Latin(bool bold) => First(general, bold);
+
     /// <summary>The main face of the current language.</summary>
-    public static SKTypeface Face(bool bold)
+    public static SKTypeface Face(bool bold) => First(Chain(Localizer.Language), bold);
+
+    /// <summary>Whether its characters have so many strokes that they can't be drawn fatter.</summary>
+    internal static bool IsDense(SKTypeface face) => dense.Contains(face.Handle);
+
+    private static SKTypeface First(string[] families, bool bold)
     {
-        foreach (string family in Chain(Localizer.Language))
+        foreach (string family in families)
         {
             if (Find(family, bold) is { } face) return face;
         }
@@ -52,6 +64,7 @@ public static class Fonts
         if (faces.TryGetValue((family, bold), out SKTypeface? face)) return face;
         face = SKFontManager.Default.MatchFamily(family, bold ? SKFontStyle.Bold : SKFontStyle.Normal);
         if (face is not null && !string.Equals(face.FamilyName, family, StringComparison.OrdinalIgnoreCase)) face = null;
+        if (face is not null && family.Contains("CJK", StringComparison.Ordinal)) dense.Add(face.Handle);
         return faces[(family, bold)] = face;
     }
 
@@ -78,7 +91,8 @@ public static class Fonts
 
     private sealed class LanguageMapper : FontMapper
     {
-        public override SKTypeface TypefaceFromStyle(IStyle style, bool ignoreFontVariants) => Face(style.FontWeight >= 600);
+        public override SKTypeface TypefaceFromStyle(IStyle style, bool ignoreFontVariants) =>
+            style.FontFamily == LatinFamily ? Latin(style.FontWeight >= 600) : Face(style.FontWeight >= 600);
     }
 
     private sealed class Fallback : ICharacterMatcher

@@ -8,23 +8,25 @@ namespace Gridhold.Engine;
 /// </summary>
 public sealed class QuickText : IDisposable
 {
-    private static readonly Dictionary<(bool IsBold, bool IsDisplay, float Size, string Language), QuickText> sets = [];
+    private static readonly Dictionary<(bool IsBold, bool IsDisplay, float Size), QuickText> sets = [];
     private readonly SKFont font;
     private readonly SKTextBlob?[] blobs = new SKTextBlob?[127];
     private readonly float[] widths = new float[127];
     private readonly float strength;
     private readonly float size;
+    private readonly float spread;
 
     private QuickText(in TextStyle style)
     {
         size = style.Size;
         strength = size * style.Strength;
-        font = new SKFont(Fonts.Face(style.Bold || style.Display), size) { Subpixel = true, Edging = SKFontEdging.Antialias, Hinting = SKFontHinting.None };
+        spread = style.Spread;
+        font = new SKFont(Fonts.Latin(style.Bold || style.Display), size) { Subpixel = true, Edging = SKFontEdging.Antialias, Hinting = SKFontHinting.None };
     }
 
     public static QuickText Get(in TextStyle style)
     {
-        var key = (style.Bold, style.Display, style.Size, Localizer.Language);
+        var key = (style.Bold, style.Display, style.Size);
         if (!sets.TryGetValue(key, out QuickText? set)) sets[key] = set = new QuickText(style);
         return set;
     }
@@ -71,6 +73,6 @@ public sealed class QuickText : IDisposable
         if (widths[letter] > 0f) return widths[letter];
         Span<char> text = [letter];
         blobs[letter] = SKTextBlob.Create(text, font);
-        return widths[letter] = Math.Max(0.01f, font.MeasureText(text));
+        return widths[letter] = Math.Max(0.01f, font.MeasureText(text) + (size * spread));
     }
 }

@@ -59,13 +59,13 @@ public sealed class TextLayout : IDisposable
         {
             foreach (Piece piece in pieces)
             {
-                canvas.DrawText(piece.Blob, x, y, TextPaints.Stroke(outline.WithAlpha(outline.A * color.A), (outlineWidth * 2f) + (piece.Size * strength)));
+                canvas.DrawText(piece.Blob, x, y, TextPaints.Stroke(outline.WithAlpha(outline.A * color.A), (outlineWidth * 2f) + piece.Fat));
             }
         }
         foreach (Piece piece in pieces)
         {
             Rgba own = piece.Color is { } other ? other.WithAlpha(other.A * color.A) : color;
-            canvas.DrawText(piece.Blob, x, y, TextPaints.Fill(own, piece.Size * strength));
+            canvas.DrawText(piece.Blob, x, y, TextPaints.Fill(own, piece.Fat));
         }
     }
 
@@ -74,16 +74,26 @@ public sealed class TextLayout : IDisposable
     private static void Fill(in TextStyle style)
     {
         block.Clear();
+        bool isThai = Localizer.Language == "th";
         foreach (RichText.Span span in spans)
         {
-            string text = Localizer.Language == "th" ? ThaiBreaks.Insert(span.Text) : span.Text;
-            block.AddText(text, new Style
+            string text = isThai ? ThaiBreaks.Insert(span.Text) : span.Text;
+            for (int start = 0, end; start < text.Length; start = end)
             {
-                FontSize = span.Size * style.TagScale ?? style.Size,
-                FontWeight = style.Bold || style.Display || span.Bold ? 700 : 400,
-                // The colour rides along so that spans can be told apart after shaping.
-                TextColor = span.Color is { } color ? color.ToSkia().WithAlpha(255) : SKColors.Transparent,
-            });
+                // Digits and Latin letters look the same in every language; quotes and dots belong to the language's own face.
+                bool isLatin = char.IsAscii(text[start]);
+                end = start + 1;
+                while (end < text.Length && char.IsAscii(text[end]) == isLatin) end++;
+                block.AddText(text.AsSpan(start, end - start), new Style
+                {
+                    FontFamily = isLatin ? Fonts.LatinFamily : "",
+                    FontSize = span.Size * style.TagScale ?? style.Size,
+                    FontWeight = style.Bold || style.Display || span.Bold ? 700 : 400,
+                    LetterSpacing = (span.Size * style.TagScale ?? style.Size) * style.Spread,
+                    // The colour rides along so that spans can be told apart after shaping.
+                    TextColor = span.Color is { } color ? color.ToSkia().WithAlpha(255) : SKColors.Transparent,
+                });
+            }
         }
     }
 
@@ -128,7 +138,7 @@ public sealed class TextLayout : IDisposable
         builder.AddPositionedRun(glyphs, font, points.AsSpan(0, from.Length));
         SKColor color = run.Style.TextColor;
         Rgba? own = color.Alpha == 0 ? null : new Rgba(color.Red / 255f, color.Green / 255f, color.Blue / 255f);
-        if (builder.Build() is { } blob) pieces.Add(new Piece(blob, own, run.Style.FontSize));
+        if (builder.Build() is { } blob) pieces.Add(new Piece(blob, own, Fonts.IsDense(run.Typeface) ? 0f : run.Style.FontSize * strength));
     }
 
     private static bool IsInWord(FontRun first, TextLine before)
@@ -149,5 +159,5 @@ public sealed class TextLayout : IDisposable
         BreaksWord = false;
     }
 
-    private readonly record struct Piece(SKTextBlob Blob, Rgba? Color, float Size);
+    private readonly record struct Piece(SKTextBlob Blob, Rgba? Color, float Fat);
 }

@@ -22,4 +22,7 @@ public readonly record struct TextStyle
 
     /// <summary>How much fatter letters are drawn, in shares of the size.</summary>
     internal float Strength => Display ? 0.045f : 0f;
+
+    /// <summary>Room between letters in shares of the size, so that fat ones don't touch.</summary>
+    internal float Spread => Display ? 0.02f : 0f;
 }
