@@ -4,7 +4,7 @@ using System.Xml.Linq;
 namespace Gridhold.Engine;
 
 /// <summary>
-/// The named colours and styles of content/styles. A style is a set of attributes; one named as an element holds for all
+/// The named colours and styles of content/styles. A style is a set of attributes; one for an element holds for all
 /// elements of that name.
 /// </summary>
 public static class Styles
@@ -23,6 +23,9 @@ public static class Styles
         Rgba color = Colors.TryGetValue(name, out Rgba known) ? known : throw new FormatException($"There is no colour {name}");
         return slash < 0 ? color : color.WithAlpha(color.A * ValueReader.Number(text[(slash + 1)..]));
     }
+
+    /// <summary>The same for texts that may say something else.</summary>
+    public static bool TryColor(string text, out Rgba color) => Rgba.TryParse(text, out color) || Colors.TryGetValue(text, out color);
 
     internal static IReadOnlyList<TemplateValue>? Find(string name) => Colors is not null && styles.TryGetValue(name, out List<TemplateValue>? style) ? style : null;
 
@@ -50,7 +53,7 @@ public static class Styles
     private static void Add(XElement element, string file)
     {
         int line = TemplateFile.Line(element);
-        string? name = element.Attribute("name")?.Value;
+        string? name = element.Attribute("name")?.Value ?? (element.Attribute("element") is { } all ? $"<{all.Value}>" : null);
         if (name is null)
         {
             ContentFaults.Report(file, line, $"A {element.Name.LocalName} needs a name");
@@ -80,7 +83,7 @@ public static class Styles
         }
         foreach (XAttribute attribute in element.Attributes())
         {
-            if (attribute.Name.LocalName is "name" or "base") continue;
+            if (attribute.Name.LocalName is "name" or "base" or "element") continue;
             values.RemoveAll(value => value.Name == attribute.Name.LocalName);
             values.Add(new TemplateValue(attribute.Name.LocalName, attribute.Value, file, TemplateFile.Line(attribute)));
         }

@@ -103,7 +103,7 @@ internal sealed class TemplateCompiler(TemplateNode root)
     /// <summary>Puts the styles below what the element says itself, the element's own style lowest.</summary>
     private static void ApplyStyles(TemplateNode node)
     {
-        List<string> names = [node.Tag];
+        List<string> names = [$"<{node.Tag}>"];
         if (node["style"] is { } written) names.AddRange(written.Split(' ', StringSplitOptions.RemoveEmptyEntries));
         for (int i = names.Count - 1; i >= 0; i--)
         {

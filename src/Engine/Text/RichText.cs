@@ -3,30 +3,13 @@ using System.Globalization;
 namespace Gridhold.Engine;
 
 /// <summary>
-/// Splits a text with tags into spans of one look. Known are color, size, b and br; they nest, and each closing tag ends
+/// Splits a text with tags into spans of one look. Known are color (by name or #RRGGBB), size, b and br; they nest, and each closing tag ends
 /// the latest one of its name. Anything else in angle brackets is ordinary text.
 /// </summary>
 internal static class RichText
 {
-    private static readonly Dictionary<string, Rgba> names = new(StringComparer.OrdinalIgnoreCase)
-    {
-        ["white"] = Rgba.Parse("#FFFFFF"),
-        ["black"] = Rgba.Parse("#000000"),
-        ["grey"] = Rgba.Parse("#A9A6C9"),
-        ["gray"] = Rgba.Parse("#A9A6C9"),
-        ["red"] = Rgba.Parse("#FF5C62"),
-        ["green"] = Rgba.Parse("#63E36A"),
-        ["blue"] = Rgba.Parse("#57B2FF"),
-        ["purple"] = Rgba.Parse("#C78BFF"),
-        ["yellow"] = Rgba.Parse("#FFDD55"),
-        ["orange"] = Rgba.Parse("#FFA43D"),
-    };
-
     /// <summary>One stretch of text of one look. Without a colour it has the label's.</summary>
     public readonly record struct Span(string Text, Rgba? Color, float? Size, bool Bold);
-
-    public static bool TryColor(string text, out Rgba color) =>
-        names.TryGetValue(text, out color) || Rgba.TryParse(text, out color);
 
     public static void Split(string text, List<Span> spans)
     {
@@ -78,7 +61,7 @@ internal static class RichText
         Span wanted = default;
         switch (parts[0])
         {
-            case "color" when TryColor(value, out Rgba color):
+            case "color" when Styles.TryColor(value, out Rgba color):
                 wanted = wanted with { Color = color };
                 break;
             case "size" when float.TryParse(value, NumberStyles.Float, CultureInfo.InvariantCulture, out float size) && size > 0:

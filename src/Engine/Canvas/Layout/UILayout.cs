@@ -13,8 +13,9 @@ public static class UILayout
         if (root.Rect is null || !root.ActiveInHierarchy) return;
         bool outer = isArranging;
         isArranging = true;
-        Arrange(root, 0);
-        Arrange(root, 1);
+        bool isPlaced = root.Parent?.GetComponent<LayoutGroup>() is { Enabled: true } && TakesPart(root);
+        Arrange(root, 0, isPlaced);
+        Arrange(root, 1, isPlaced);
         isArranging = outer;
     }
 
@@ -79,7 +80,10 @@ public static class UILayout
     internal static bool TakesPart(SceneObject child) =>
         child.Active && !child.IsDestroyed && child.Rect is not null && child.GetComponent<LayoutElement>() is not { Enabled: true, Ignore: true };
 
-    private static void Arrange(SceneObject sceneObject, int axis)
+    /// <param name="sceneObject">Is laid out with all below it.</param>
+    /// <param name="axis">0 across, 1 up.</param>
+    /// <param name="isPlaced">A group above has given the object its size already, heeding what it wanted.</param>
+    private static void Arrange(SceneObject sceneObject, int axis, bool isPlaced)
     {
         if (sceneObject.Rect is not { } rect || !sceneObject.Active) return;
         if (axis == 1) rect.IsWaiting = false;
@@ -89,10 +93,10 @@ public static class UILayout
             if (!component.Enabled) continue;
             switch (component)
             {
-                case SizeToContent fit when fit.Wanted(axis) is { } size:
+                case SizeToContent fit when !isPlaced && fit.Wanted(axis) is { } size:
                     SetSize(rect, axis, size);
                     break;
-                case AspectRatio ratio:
+                case AspectRatio ratio when !isPlaced:
                     ratio.Apply(axis);
                     break;
                 case LayoutGroup found:
@@ -102,7 +106,7 @@ public static class UILayout
         }
         group?.Arrange(axis);
         List<SceneObject> children = sceneObject.ChildList;
-        for (int i = 0; i < children.Count; i++) Arrange(children[i], axis);
+        for (int i = 0; i < children.Count; i++) Arrange(children[i], axis, group is not null && TakesPart(children[i]));
         if (axis == 1) sceneObject.GetComponent<ScrollView>()?.Settle();
     }
 
