@@ -1,10 +1,15 @@
+using System.Globalization;
+
 namespace Gridhold;
 
 /// <summary>A row of "unit_data": everything that is the same for all units of a name.</summary>
 public sealed class UnitArgs
 {
     public string unitName = "";
+
+    [TextRef]
     public string displayName = "";
+
     public UnitRace unitRace;
     public UnitType unitType;
     public UnitBehaviorType unitBehaviorType;
@@ -16,7 +21,10 @@ public sealed class UnitArgs
     public int unlockWave;
     public float weight;
     public float weightIncrease;
+
+    [TextRef]
     public string unitInfo = "";
+
     public bool isApplyGlobalBonus;
     public int maxLevel;
     public float minHealth;
@@ -47,16 +55,28 @@ public sealed class UnitArgs
     public float comboIntersect;
     public bool isRange;
     public ActorLayerMask attackLayer = ActorLayerMask.Both;
+
+    [Ref(typeof(BulletArgs))]
     public string bullet = "";
+
+    public BulletArgs? bulletArgs;
     public Dictionary<DamageType, float> resistanceDict = [];
     public List<string> optionalTags = [];
     public List<string> abilityList = [];
     public string _optionalTags = "";
+
+    [TemplateRef]
     public string _body = "";
+
     public string _abilityList = "";
     public bool isPlayDieAnimation;
+
+    [Ref(typeof(UnitAudioArgs))]
     public string audioAssetKey = "";
+
+    [Ref(typeof(UnitVFXArgs))]
     public string vfxAssetKey = "";
+
     public string displayType = "";
     public List<AttributeType> listDisplayType = [];
 
@@ -67,6 +87,25 @@ public sealed class UnitArgs
     public Vector2 shield => new(minShield, maxShield);
 
     public Vector2 damage => new(minDamage, maxDamage);
+
+    /// <summary>Fills what follows from the columns. Bullets and tags are loaded before units.</summary>
+    public void Init()
+    {
+        listDisplayType = ListAssetsParser.ParseListedString(displayType, ListAssetsParser.DeserializeObject<AttributeType>);
+        abilityList = ListAssetsParser.ParseListedString(_abilityList);
+        optionalTags = ListAssetsParser.ParseListedString(_optionalTags);
+        recommendedGearNameList = ListAssetsParser.ParseListedString(_recommendedGearNameList);
+        immunityTypeList = ListAssetsParser.ParseListedString(
+            immunityName,
+            static number => (ImmunityType)int.Parse(number, CultureInfo.InvariantCulture));
+        bulletArgs = isRange && bullet.Length > 0 ? GameData.allBullet[bullet] : null;
+        resistanceDict = [];
+        foreach (Resistance resistance in RaceResistances())
+        {
+            resistanceDict[resistance.damageType] =
+                resistanceDict.GetValueOrDefault(resistance.damageType) + resistance.resistances;
+        }
+    }
 
     /// <summary>The lowest and the highest value of an attribute.</summary>
     public Vector2 GetAttribute(AttributeType attributeType)
@@ -86,9 +125,6 @@ public sealed class UnitArgs
         }
     }
 
-    /// <summary>Runs once after the table has loaded.</summary>
-    public void Init() { }
-
     public UnitArgs GetCopy()
     {
         var copy = (UnitArgs)MemberwiseClone();
@@ -96,5 +132,13 @@ public sealed class UnitArgs
         copy.optionalTags = [.. optionalTags];
         copy.abilityList = [.. abilityList];
         return copy;
+    }
+
+    private List<Resistance> RaceResistances()
+    {
+        if (unitRace == UnitRace.None) return [];
+        if (UnitService.RaceTag(unitRace) is { } tag) return GameData.allTag.dictTagData[tag].resistanceList;
+        Log.Warning("种族标签对应的TagKey 未定义 ！！！");
+        return [];
     }
 }

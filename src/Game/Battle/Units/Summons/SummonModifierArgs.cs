@@ -6,18 +6,17 @@ public enum SummonModifierType
     AddAbility = 1,
 }
 
-/// <summary>A row of "summon_modifier_data": what a gear's skills give its summons.</summary>
+/// <summary>A row of "summon_modifier_data": what a summoner gives to its summonees.</summary>
 public sealed class SummonModifierArgs
 {
     public SummonModifierType summonModifierType;
+    public SummonModifierParam? summonModifierParam;
     public string summonModifierName = "";
 
-    /// <summary>A construct that receives it gives it to its own summons too.</summary>
+    /// <summary>A construct hands it on to its own summonees.</summary>
     public bool passBuff;
 
     public string _summonModifierParams = "";
-
-    public SummonModifierParam? summonModifierParam { get; set; }
 
     public void Init()
     {
@@ -25,11 +24,4 @@ public sealed class SummonModifierArgs
         summonModifierParam = new SummonModifierParam_ChangeAttribute(
             ListAssetsParser.DeserializeObject<UnitHitValueData>(_summonModifierParams));
     }
-}
-
-public abstract class SummonModifierParam;
-
-public sealed class SummonModifierParam_ChangeAttribute(UnitHitValueData param) : SummonModifierParam
-{
-    public readonly UnitHitValueData attributeModifyParams = param;
 }

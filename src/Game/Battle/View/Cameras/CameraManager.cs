@@ -16,6 +16,10 @@ public sealed class CameraManager : Singleton<CameraManager>
 
     public void AlignCamToPos(LevelCameraPos cameraPos) { }
 
+    public void OnBossIntroEnd() { }
+
+    public void ResizeBattleCamera(float targetSize, float duration) { }
+
     public void ShakeScreen(float duration, float amp) { }
 
     public void OnBaseTileRefresh(Vector2 center) { }

@@ -1,0 +1,9 @@
+namespace Gridhold;
+
+/// <summary>One planting of a spore.</summary>
+public sealed class SporeExcutionerArgs
+{
+    public required SporeArgs sporeArgs;
+    public required BattleBulletArgs bulletAttrData;
+    public string vfxName = "";
+}

@@ -1,0 +1,84 @@
+namespace Gridhold;
+
+/// <summary>
+/// An enemy of the waves: it follows the flow field to the base, attacks what it reaches, and turns aside to fight a unit
+/// that provoked it.
+/// </summary>
+public sealed class UB_PVEEnemey : Component, IUnitBehavior
+{
+    private const float TICK_TIME = 0.05f;
+    private const float TURN_SPEED = 7f;
+
+    private EnemyState state;
+    private Unit_PVEEnemy self = null!;
+    private bool hasAttacked;
+    private float tickTimer;
+
+    public EnemyState State => state;
+
+    public void Init(UnitBase unit)
+    {
+        self = (Unit_PVEEnemy)unit;
+        state = EnemyState.Idle;
+        ChangeState(EnemyState.Move);
+        self.OnUnitAttackExcute += ExcuteAttack;
+    }
+
+    public void UnitUpdate()
+    {
+        tickTimer += GameTime.Delta;
+        if (tickTimer <= TICK_TIME) return;
+        tickTimer = 0f;
+        if (self.isTargetingUnit) self.ValidateTarget();
+        switch (state)
+        {
+            case EnemyState.Move when self.isTargetingUnit:
+                self.MoveToActor(self.targetActor!);
+                self.BasementAvoidance();
+                if (self.IsActorInShrinkedAttackRange(self.targetActor!)) ChangeState(EnemyState.Attack);
+                break;
+            case EnemyState.Move:
+                self.unitMovement.SlerpVelocity(GetBestDirection(), TURN_SPEED, true);
+                if (IsNearBase()) ChangeState(EnemyState.Attack);
+                break;
+            case EnemyState.Attack:
+                bool isInReach = self.isTargetingUnit ? self.IsActorInAttackRange(self.targetActor!) : IsNearBase();
+                if (!isInReach) ChangeState(EnemyState.Move);
+                break;
+        }
+    }
+
+    public void CleanUp() => self.OnUnitAttackExcute -= ExcuteAttack;
+
+    /// <summary>Every look at the base also aims at its nearest point.</summary>
+    private bool IsNearBase() => self.IsBasementInAttackRange(ref self.targetPos);
+
+    private Vector2 GetBestDirection()
+    {
+        Vector2 position = self.position;
+        if (self.actorLayer != ActorLayer.Air && FlowFieldControl.Exists)
+        {
+            Vector2 direction = FlowFieldControl.Instance.flowField.GetNodeFromWorldPos(position).bestDirection;
+            if (direction != Vector2.Zero) return direction;
+        }
+        return self.targetPos - position;
+    }
+
+    private void ChangeState(EnemyState next)
+    {
+        if (next == state) return;
+        state = next;
+        if (next == EnemyState.Move)
+        {
+            self.StopAttack();
+            self.unitViewBasic.PlayRunAnimation();
+        }
+        else if (next == EnemyState.Attack)
+        {
+            self.StopMotion();
+            self.StartFirstOrNextAttack(ref hasAttacked);
+        }
+    }
+
+    private void ExcuteAttack() => self.AttackAtPos(self.targetPos, 0f);
+}

@@ -1,0 +1,188 @@
+namespace Gridhold;
+
+/// <summary>
+/// A soldier of the player: he walks out a few steps, guards a point, charges what comes near and draws enemies onto
+/// himself. When the wave is won he teleports away.
+/// </summary>
+public sealed class UB_Trooper : Component, IUnitBehavior
+{
+    private const float GUARD_RADIUS = 0.2f;
+
+    public float patrolCoolDown = 0.05f;
+    public float sendBackDuration = 0.5f;
+
+    [Authored(Optional = true)]
+    public ParticleSystem? vfx_teleport;
+
+    /// <summary>How often he calls enemies while attacking, per second.</summary>
+    public float flushFreq = 0.25f;
+
+    /// <summary>How far he lets himself be drawn from his post.</summary>
+    public float guardingRadius = 2f;
+
+    public float landTime = 0.15f;
+    private SoldierState soldierState = SoldierState.Guard;
+    private float scanTime;
+    private float stateTimer;
+    private Vector2 guardPos;
+    private UnitBase self = null!;
+    private IBattleActor? potentialTarget;
+
+    public enum SoldierState
+    {
+        WalkOut = 0,
+        Guard = 1,
+        Attack = 2,
+        Approach = 3,
+        Return = 4,
+        TeleportOut = 5,
+    }
+
+    public SoldierState State => soldierState;
+
+    public void Init(UnitBase unit)
+    {
+        self = unit;
+        self.StopMotion();
+        self.OnUnitAttackExcute += SoldierAttack;
+        ChangeState(SoldierState.WalkOut);
+        guardPos = self.position + new Vector2(Rng.Rules.Range(-0.1f, 0.1f), -0.4f);
+    }
+
+    public void UnitUpdate()
+    {
+        switch (soldierState)
+        {
+            case SoldierState.WalkOut:
+                WalkOutUpdate();
+                break;
+            case SoldierState.Guard:
+                GuardUpdate();
+                break;
+            case SoldierState.Attack:
+                AttackUpdate();
+                break;
+            case SoldierState.Approach:
+                ApproachUpdate();
+                break;
+            case SoldierState.Return:
+                ReturnUpdate();
+                break;
+            case SoldierState.TeleportOut:
+                TeleportOutUpdate();
+                break;
+        }
+    }
+
+    public void CleanUp() => self.OnUnitAttackExcute -= SoldierAttack;
+
+    public void SendUnitBack() => ChangeState(SoldierState.TeleportOut);
+
+    private void ChangeState(SoldierState next)
+    {
+        if (next == soldierState) return;
+        if (soldierState == SoldierState.Attack) self.StopAttack();
+        else if (soldierState == SoldierState.WalkOut)
+        {
+            guardPos = self.position + (Rng.Rules.InsideCircle().Normalized() * 0.75f);
+        }
+        soldierState = next;
+        stateTimer = 0f;
+        switch (next)
+        {
+            case SoldierState.Guard:
+                scanTime = 0f;
+                self.StopMotion();
+                break;
+            case SoldierState.Attack:
+                FlushNearbyEnemyTarget();
+                self.StopMotion();
+                self.StartAttack();
+                break;
+            case SoldierState.Approach:
+                self.unitViewBasic.PlayRunAnimation();
+                break;
+            case SoldierState.TeleportOut:
+                self.StopMotion();
+                if (Alive(vfx_teleport)) vfx_teleport.Play();
+                break;
+        }
+    }
+
+    private void WalkOutUpdate()
+    {
+        stateTimer += GameTime.Delta;
+        if (stateTimer >= landTime) ChangeState(SoldierState.Return);
+        self.MoveToPoint(guardPos);
+    }
+
+    private void GuardUpdate()
+    {
+        stateTimer += GameTime.Delta;
+        if (stateTimer < patrolCoolDown || stateTimer <= scanTime + UnitService.UNIT_SCAN_INTERSECT) return;
+        scanTime = stateTimer;
+        float reach = self.dynamicArgs.currentAttackRange * UnitService.UNIT_ATTACK_RANGE_SHRINK;
+        if (self.TrySearchOpponentActor(out potentialTarget, guardingRadius + reach, false))
+        {
+            ChangeState(SoldierState.Approach);
+        }
+    }
+
+    private void AttackUpdate()
+    {
+        stateTimer += GameTime.Delta * flushFreq;
+        if (stateTimer >= 1f)
+        {
+            FlushNearbyEnemyTarget();
+            stateTimer = 0f;
+        }
+        if (IBattleActor.IsUntrackable(potentialTarget)) GiveUp();
+        else if (!self.IsActorInAttackRange(potentialTarget)) ChangeState(SoldierState.Approach);
+    }
+
+    private void ApproachUpdate()
+    {
+        if (IBattleActor.IsUntrackable(potentialTarget) || !self.IsPosInRange(guardPos, guardingRadius))
+        {
+            GiveUp();
+            return;
+        }
+        self.MoveToActor(potentialTarget);
+        self.BasementAvoidance();
+        if (self.IsActorInShrinkedAttackRange(potentialTarget)) ChangeState(SoldierState.Attack);
+    }
+
+    private void ReturnUpdate()
+    {
+        if (self.IsPosInRange(guardPos, GUARD_RADIUS))
+        {
+            ChangeState(SoldierState.Guard);
+            return;
+        }
+        self.MoveToPoint(guardPos);
+        self.BasementAvoidance();
+    }
+
+    private void TeleportOutUpdate()
+    {
+        if (stateTimer >= sendBackDuration)
+        {
+            UnitSystem.Instance.RemoveUnitImmediately(self);
+            return;
+        }
+        if (stateTimer >= sendBackDuration * 0.5f && self.unitViewBasic.bodyActive) self.SwitchBody(false);
+        stateTimer += GameTime.Delta;
+    }
+
+    private void GiveUp()
+    {
+        potentialTarget = null;
+        ChangeState(SoldierState.Return);
+    }
+
+    private void FlushNearbyEnemyTarget() => EventManager.TriggerEvent(
+        EventNameUnit.EVENT_UNIT_ON_FLUSHTARGET,
+        new FlushTargetArgs { sourceUnit = self, priority = 0, range = self.dynamicArgs.currentAttackRange + 0.5f });
+
+    private void SoldierAttack() => self.AttackAtActor(potentialTarget, 0f);
+}

@@ -1,0 +1,83 @@
+namespace Gridhold;
+
+/// <summary>Fires a gear from a construct.</summary>
+public sealed class ConstructGearHandler : Component
+{
+    public string gearName = "";
+    private readonly GearTargetManager targetManager = new();
+    private BattleGearArgsTemplate templateData = null!;
+    private SceneObject launchPoint = null!;
+    private LaunchArgs? launch;
+    private float cdTimer = 1f;
+
+    public string m_gearName => gearName;
+
+    public void Init(bool IsPlayerSide, SceneObject _launchPoint, string _gearName)
+    {
+        gearName = _gearName;
+        launchPoint = _launchPoint;
+        cdTimer = 1f;
+        GearArgs gear = GameData.allGear[GearType.Gear][_gearName];
+        if (gear.launchName.Length > 0) launch = GameData.allLaunch[gear.launchName];
+        BattleGearArgs gearArgs = launch is null ? new BattleGearArgs() : new BattleGearArgs(launch);
+        gearArgs.mergeLevel = 1;
+        gearArgs.summoneeName = gear.summoneeNames;
+        gearArgs.summonLimit = gear.summonLimit;
+        gearArgs.healthBonus = gear.healthBonus;
+        var bullet = new BattleBulletArgs(IBattleActor.PlayerSideToTeamType(IsPlayerSide))
+        {
+            damageStatsName = gear.gearName,
+            bulletArgs = GameData.AllBullet.GetValueOrDefault(launch?.bullet ?? "") ?? new BulletArgs(),
+            hitTeamType = IBattleActor.PlayerSideToTeamType(!IsPlayerSide),
+            damageType = gear.damageType,
+            damage = gear.damage,
+            critRate = gear.critRate,
+            critDamage = gear.critDamage,
+            speed = gear.speed,
+            effectRange = gear.effectRange,
+        };
+        if (gear.hitName.Length > 0) (bullet.listHitArgs ??= []).Add(GameData.allHit[gear.hitName]);
+        templateData = new BattleGearArgsTemplate
+        {
+            gearName = gear.gearName,
+            battleGearArgs = gearArgs,
+            battleBulletArgs = bullet,
+        };
+        targetManager.Init(new GearTargetArgs
+        {
+            targetLimit = gearArgs.launchPathNum,
+            startTrans = _launchPoint,
+            range = gearArgs.range,
+            targetingType = gearArgs.targetingType,
+            uniqueID = bullet.uniqueID,
+            hitTeamType = bullet.hitTeamType,
+            targetingLayer = bullet.attackLayer,
+        });
+    }
+
+    public void UpdateGear()
+    {
+        cdTimer -= GameTime.Delta * templateData.battleGearArgs.attackSpeed;
+        if (cdTimer > 0f) return;
+        OnLaunch();
+        cdTimer = 1f;
+    }
+
+    /// <summary>Fires whether or not there is a target; some launches need none.</summary>
+    public void OnLaunch()
+    {
+        BattleGearArgs gear = templateData.battleGearArgs;
+        targetManager.UpdateTarget();
+        var order = new BattleLaunchArgs(launchPoint, Object.Name)
+        {
+            trackTargetIfCan = gear.trackTargetIfCan,
+            templateData = templateData,
+            bullet = launch?.bullet ?? "",
+            delayTime = gear.delay,
+            triggerIntervalTimer = gear.interval,
+            triggerCounter = gear.launchCount,
+        };
+        order.AssignTargets(targetManager.listTargetActor);
+        BattleSystem.Instance.launchManager.AddLaunch(order);
+    }
+}

@@ -1,0 +1,35 @@
+using Newtonsoft.Json;
+using Newtonsoft.Json.Serialization;
+
+namespace Gridhold;
+
+/// <summary>The types that a map file may name. It comes from outside the program, so it gets to create nothing else.</summary>
+public sealed class FeaturePointBinder : ISerializationBinder
+{
+    private static readonly Type[] known =
+    [
+        typeof(LevelRawData),
+        typeof(SpawnPointArgs),
+        typeof(FeaturePointArgs),
+        typeof(SupplyPointArgs),
+        typeof(OrderedDictionary<string, OrderedDictionary<string, List<string>>>),
+        typeof(OrderedDictionary<string, List<string>>),
+        typeof(OrderedDictionary<int, List<string>>),
+    ];
+
+    public Type BindToType(string? assemblyName, string typeName)
+    {
+        foreach (Type type in known)
+        {
+            if (typeName == type.Name || typeName == type.FullName) return type;
+        }
+        throw new JsonSerializationException($"A map can't hold a {typeName}");
+    }
+
+    public void BindToName(Type serializedType, out string? assemblyName, out string? typeName)
+    {
+        bool isFeature = typeof(FeaturePointArgs).IsAssignableFrom(serializedType);
+        assemblyName = isFeature ? null : serializedType.Assembly.GetName().Name;
+        typeName = isFeature ? serializedType.Name : serializedType.FullName;
+    }
+}

@@ -1,0 +1,40 @@
+namespace Gridhold;
+
+/// <summary>Makes the pieces of the ground and keeps them sorted by layer.</summary>
+public sealed class TerrainView : Component
+{
+    private readonly Dictionary<TerrainLayer, SceneObject> terrainDict = [];
+
+    public void Init(SceneObject parent)
+    {
+        foreach (TerrainLayer layer in Enum.GetValues<TerrainLayer>())
+        {
+            if (!terrainDict.ContainsKey(layer))
+            {
+                terrainDict.Add(layer, new SceneObject(layer.ToString().ToLowerInvariant(), parent));
+            }
+        }
+    }
+
+    public async Task<SceneObject> CreateView(Vector2 pos, string spriteName, TerrainLayer terrainLayer)
+    {
+        SceneObject piece = (await GameAssets.GetPrefabAsync("map_terrain"))!.Instantiate(Object);
+        var renderer = piece.GetComponent<SpriteRenderer>()!;
+        AssignGroupAndOrder(piece, terrainLayer, renderer);
+        piece.Position = pos;
+        renderer.Sprite = await GameAssets.GetSpriteAsync(spriteName);
+        return piece;
+    }
+
+    public void AssignGroupAndOrder(SceneObject piece, TerrainLayer terrainLayer, SpriteRenderer renderer)
+    {
+        piece.SetParent(terrainDict[terrainLayer]);
+        if (terrainLayer == TerrainLayer.Block) renderer.SortingLayer = SortingLayer.TerrainTop;
+        else renderer.Order = (int)terrainLayer;
+    }
+
+    public void Clear()
+    {
+        foreach (SceneObject group in terrainDict.Values) group.DestroyChildren();
+    }
+}

@@ -1,0 +1,23 @@
+namespace Gridhold;
+
+public sealed class UnitSpawnEventArgs : EventArgs
+{
+    public bool IsIncrement;
+    public bool IsEnemy;
+}
+
+public sealed class UnitDeathEventArgs : EventArgs
+{
+    public bool IsDecrement;
+    public bool IsPVEEnemy;
+    public UnitType unitType;
+    public UnitRace unitRace;
+}
+
+/// <summary>A soldier calls the enemies around it onto itself.</summary>
+public sealed class FlushTargetArgs : EventArgs
+{
+    public required UnitBase sourceUnit;
+    public int priority;
+    public float range;
+}

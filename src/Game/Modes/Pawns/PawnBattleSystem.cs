@@ -1,0 +1,7 @@
+namespace Gridhold;
+
+/// <summary>Battles between companions.</summary>
+public sealed class PawnBattleSystem : Singleton<PawnBattleSystem>
+{
+    public void UpdateHealth(bool isPlayerSide) { }
+}
