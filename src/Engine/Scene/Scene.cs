@@ -12,6 +12,9 @@ public sealed class Scene
 
     public IReadOnlyList<SceneObject> Roots => RootList;
 
+    /// <summary>What there is to see.</summary>
+    public Drawables Drawables { get; } = new();
+
     internal List<SceneObject> RootList { get; } = [];
 
     internal PhysicsSpace Space { get; } = new();

@@ -78,6 +78,9 @@ public sealed partial class SceneObject
     /// <summary>The names from the root down to this object, for the log.</summary>
     public string Path => Parent is null ? Name : $"{Parent.Path}/{Name}";
 
+    /// <summary>The group on this very object.</summary>
+    internal SortingGroup? SortingGroup { get; set; }
+
     private List<SceneObject> Siblings => Parent?.children ?? Scene.RootList;
 
     public T AddComponent<T>() where T : Component, new() => (T)AddComponent(new T());

@@ -1,0 +1,35 @@
+namespace Gridhold.Engine;
+
+/// <summary>Something seen in the world through cameras.</summary>
+public abstract class WorldRenderer : Component
+{
+    public Rgba Color { get; set; } = Rgba.White;
+
+    public SortingLayer SortingLayer { get; set; }
+
+    /// <summary>Within the layer, higher is nearer.</summary>
+    public int Order { get; set; }
+
+    /// <summary>The space it takes up in the world.</summary>
+    public abstract Bounds Bounds { get; }
+
+    /// <summary>Whether a camera sees it.</summary>
+    public bool IsVisible => IsActiveAndEnabled && Camera.AnySees(this);
+
+    /// <summary>What its triangles come from; those of one texture are drawn together.</summary>
+    internal virtual Texture? Picture => null;
+
+    /// <summary>Rises with each one enabled, so that among equals the newer lies above.</summary>
+    internal long Number { get; set; }
+
+    internal int Slot { get; set; }
+
+    /// <summary>Adds its triangles to the batch.</summary>
+    /// <param name="batch">Collects them.</param>
+    /// <param name="view">From the world to the canvas.</param>
+    internal abstract void Draw(SpriteBatch batch, in Matrix3x2 view);
+
+    protected internal override void OnEnable() => Object.Scene.Drawables.Add(this);
+
+    protected internal override void OnDisable() => Object.Scene.Drawables.Remove(this);
+}
