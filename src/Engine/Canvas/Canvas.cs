@@ -6,7 +6,7 @@ namespace Gridhold.Engine;
 /// A sheet of the interface. Roots that carry one are drawn over the world, lower <see cref="Order"/> first. Within a
 /// canvas parents are drawn before children and children in their order; a nested canvas may override that.
 /// </summary>
-public sealed class Canvas : Component, IScreenLayer
+public sealed class Canvas : Component
 {
     private static readonly List<Canvas> all = [];
     private readonly CanvasItems items = new();
@@ -32,6 +32,9 @@ public sealed class Canvas : Component, IScreenLayer
     internal bool IsOwnSheet => Override || Object.Parent?.GetComponentInParent<Canvas>() is null;
 
     internal CanvasItems Items => items;
+
+    /// <summary>How many frames it was drawn without a change.</summary>
+    internal int StillFrames { get; set; }
 
     /// <summary>Draws in pixels of the virtual screen, y down.</summary>
     public void Draw(SKCanvas canvas)

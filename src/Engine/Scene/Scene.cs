@@ -12,8 +12,7 @@ public sealed class Scene
 
     public IReadOnlyList<SceneObject> Roots => RootList;
 
-    /// <summary>What there is to see.</summary>
-    public Drawables Drawables { get; } = new();
+    internal Drawables Drawables { get; } = new();
 
     internal List<SceneObject> RootList { get; } = [];
 

@@ -1,26 +1,24 @@
 namespace Gridhold.Engine;
 
-/// <summary>What a scene has to show: everything that is enabled and draws.</summary>
-public sealed class Drawables
+/// <summary>What a scene's world has to show: everything that is enabled and draws.</summary>
+internal sealed class Drawables
 {
     private long lastNumber;
 
-    public List<IScreenLayer> Layers { get; } = [];
+    public List<WorldRenderer> Renderers { get; } = [];
 
-    internal List<WorldRenderer> Renderers { get; } = [];
+    public List<Camera> Cameras { get; } = [];
 
-    internal List<Camera> Cameras { get; } = [];
+    public List<VirtualCamera> Views { get; } = [];
 
-    internal List<VirtualCamera> Views { get; } = [];
-
-    internal void Add(WorldRenderer renderer)
+    public void Add(WorldRenderer renderer)
     {
         renderer.Slot = Renderers.Count;
         renderer.Number = ++lastNumber;
         Renderers.Add(renderer);
     }
 
-    internal void Remove(WorldRenderer renderer)
+    public void Remove(WorldRenderer renderer)
     {
         // The last one takes its place: order comes from the numbers, not from the list.
         WorldRenderer last = Renderers[^1];

@@ -18,6 +18,10 @@ internal static class Gpu
         Session++;
     }
 
+    public static SKSurface CreateSurface(SKImageInfo info) =>
+        (Context is null ? SKSurface.Create(info) : SKSurface.Create(Context, true, info))
+        ?? throw new InvalidOperationException($"No surface of {info.Width} x {info.Height} pixels");
+
     public static void Close()
     {
         Context = null;

@@ -2,15 +2,58 @@ using SkiaSharp;
 
 namespace Gridhold.Engine;
 
-/// <summary>Draws the scene: the world through its cameras, then the screen layers over it.</summary>
+/// <summary>Draws the current scene: the world through its cameras, then the canvases over it.</summary>
 public sealed class Renderer
 {
-    /// <summary>The renderer of the running host.</summary>
-    public static Renderer? Current { get; private set; }
+    private static string? capturePath;
 
-    /// <summary>Saves the next picture of the screen as PNG.</summary>
-    public static void Capture(string path) { }
+    private readonly WorldPainter world = new();
+    private readonly SheetPainter sheets = new();
 
-    /// <summary>Draws one frame. The canvas's own size counts, the virtual screen is fitted into it.</summary>
-    public void Draw(SKCanvas canvas, int width, int height) => Current = this;
+    /// <summary>The colour around the virtual screen where the window has another shape.</summary>
+    public Rgba Surround { get; set; } = Rgba.Parse("#07060F");
+
+    /// <summary>Triangle batches of the last frame.</summary>
+    public int Batches => world.Batches;
+
+    /// <summary>Saves the next frame as PNG.</summary>
+    public static void Capture(string path) => capturePath = path;
+
+    /// <summary>Where the virtual screen lies on a surface of this many pixels.</summary>
+    public static SKRect Fit(int width, int height)
+    {
+        float scale = Math.Min(width / (float)Screen.Width, height / (float)Screen.Height);
+        Vector2 size = Screen.Size * scale;
+        return SKRect.Create(MathF.Round((width - size.X) / 2f), MathF.Round((height - size.Y) / 2f), size.X, size.Y);
+    }
+
+    /// <summary>Draws one frame with the virtual screen fitted into the surface.</summary>
+    public void Draw(SKSurface surface, int width, int height)
+    {
+        Scene scene = Scene.Current;
+        SKCanvas canvas = surface.Canvas;
+        SKRect area = Fit(width, height);
+        world.DrawTargets(scene);
+        int saved = canvas.Save();
+        canvas.Clear(Surround.ToSkia());
+        canvas.ClipRect(area);
+        canvas.Translate(area.Left, area.Top);
+        canvas.Scale(area.Width / Screen.Width);
+        world.Draw(scene, canvas);
+        sheets.Draw(canvas, width, height);
+        canvas.RestoreToCount(saved);
+        if (capturePath is null) return;
+        Save(surface, capturePath);
+        capturePath = null;
+    }
+
+    /// <summary>Writes what a surface shows as PNG.</summary>
+    internal static void Save(SKSurface surface, string path)
+    {
+        using SKImage picture = surface.Snapshot();
+        using SKData file = picture.Encode(SKEncodedImageFormat.Png, 100);
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        using FileStream stream = File.Create(path);
+        file.SaveTo(stream);
+    }
 }

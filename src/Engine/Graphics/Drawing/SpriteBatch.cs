@@ -63,6 +63,13 @@ public sealed class SpriteBatch
         Quad(place, min, max, texelMin + look, texelMax + look, color.Packed);
     }
 
+    /// <summary>Draws a part of a texture.</summary>
+    public void Draw(Texture picture, SKRect source, in Matrix3x2 place, Vector2 min, Vector2 max, Rgba color)
+    {
+        Reserve(picture, 4, 6);
+        Quad(place, min, max, new Vector2(source.Left, source.Bottom), new Vector2(source.Right, source.Top), color.Packed);
+    }
+
     /// <summary>Draws a sprite whose borders keep their size while the middle is stretched.</summary>
     public void DrawSliced(Sprite sprite, in Matrix3x2 place, Vector2 min, Vector2 max, float pixelsPerUnit, Rgba color, Vector2 look = default)
     {

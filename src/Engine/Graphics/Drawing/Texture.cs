@@ -91,7 +91,7 @@ public sealed class Texture : IDisposable
         Dispose();
         session = Gpu.Session;
         SKImage picture = load();
-        image = Gpu.Context is { } context ? picture.ToTextureImage(context, true) ?? picture : picture;
+        image = Gpu.Context is { } context && !picture.IsTextureBacked ? picture.ToTextureImage(context, true) ?? picture : picture;
         if (picture != image && picture != kept) picture.Dispose();
     }
 

@@ -1,13 +1,68 @@
 namespace Gridhold.Engine;
 
-/// <summary>All sprites by address, which is the name of their picture file.</summary>
+/// <summary>
+/// All sprites by address: the name of their picture file in content/art, with the variant's name where a file holds
+/// several. A folder's pictures are drawn together when the first of them is wanted, and kept for the next start.
+/// </summary>
 public static class Sprites
 {
-    /// <summary>The sprite of this address, or none.</summary>
-    public static Sprite? Find(string address) => null;
+    private static readonly Dictionary<string, Sprite> sprites = [];
+    private static readonly HashSet<string> loaded = [];
+    private static ArtFolder? folder;
+    private static float density = 1f;
 
-    public static bool Exists(string address) => false;
+    static Sprites() => Content.Changed += Forget;
+
+    /// <summary>Where drawn pictures are kept.</summary>
+    public static string CacheFolder { get; set; } = Path.Combine(Path.GetTempPath(), "engine-art");
+
+    /// <summary>Drawn pixels for one pixel of the virtual screen. Pictures drawn for another density are drawn again.</summary>
+    public static float Density
+    {
+        get => density;
+        set
+        {
+            if (density == value) return;
+            density = value;
+            foreach (string group in loaded) Load(group);
+        }
+    }
 
     /// <summary>Every address, in alphabetical order.</summary>
-    public static IReadOnlyList<string> Addresses => [];
+    public static IReadOnlyList<string> Addresses => [.. Folder.Files.SelectMany(ArtReader.Addresses).Order(StringComparer.Ordinal)];
+
+    private static ArtFolder Folder => folder ??= new ArtFolder();
+
+    /// <summary>The sprite of this address, or none.</summary>
+    public static Sprite? Find(string address)
+    {
+        if (sprites.TryGetValue(address, out Sprite? sprite)) return sprite;
+        if (Folder.FindGroup(address) is not { } group || !loaded.Add(group)) return null;
+        Load(group);
+        return sprites.GetValueOrDefault(address);
+    }
+
+    public static bool Exists(string address) => Find(address) is not null;
+
+    private static void Load(string group)
+    {
+        foreach (Sprite sprite in Folder.Load(group, density, CacheFolder))
+        {
+            if (!sprites.TryGetValue(sprite.Name, out Sprite? known))
+            {
+                sprites[sprite.Name] = sprite;
+                continue;
+            }
+            // Renderers hold the sprites, so a new drawing goes into the old ones.
+            known.Texture!.Dispose();
+            known.Place(sprite.Texture!, sprite.Source);
+        }
+    }
+
+    private static void Forget()
+    {
+        sprites.Clear();
+        loaded.Clear();
+        folder = null;
+    }
 }

@@ -1,0 +1,106 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Gridhold.Engine;
+
+/// <summary>The pictures of content/art and the atlases made of them: one for each folder directly below it.</summary>
+internal sealed class ArtFolder
+{
+    private const string PartsFolder = "parts";
+
+    private readonly Dictionary<string, List<string>> filesByGroup = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, string> files = [];
+    private readonly Dictionary<string, string> parts = [];
+    private readonly string? palettes;
+
+    public ArtFolder()
+    {
+        string root = Path.Combine(Content.Root, "art");
+        if (!Directory.Exists(root)) return;
+        foreach (string path in Directory.EnumerateFiles(root, "*.svg", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+        {
+            string name = Path.GetFileNameWithoutExtension(path);
+            string relative = Path.GetRelativePath(root, path);
+            int slash = relative.IndexOf(Path.DirectorySeparatorChar, StringComparison.Ordinal);
+            string group = slash < 0 ? "" : relative[..slash];
+            Dictionary<string, string> kind = group == PartsFolder ? parts : files;
+            if (!kind.TryAdd(name, path)) Log.Error($"{Content.Display(path)}: another picture has this name, {Content.Display(kind[name])}");
+            if (group == PartsFolder) continue;
+            if (!filesByGroup.TryGetValue(group, out List<string>? members)) filesByGroup[group] = members = [];
+            members.Add(path);
+            GroupOf[name] = group;
+        }
+        string colors = Path.Combine(root, "palettes.xml");
+        if (File.Exists(colors)) palettes = colors;
+    }
+
+    public IEnumerable<string> Groups => filesByGroup.Keys;
+
+    public IEnumerable<string> Files => files.Values;
+
+    private Dictionary<string, string> GroupOf { get; } = [];
+
+    /// <summary>The group that holds an address. A variant's address begins with its file's name.</summary>
+    public string? FindGroup(string address)
+    {
+        for (string name = address; ;)
+        {
+            if (GroupOf.TryGetValue(name, out string? group)) return group;
+            int end = name.LastIndexOf('_');
+            if (end <= 0) return null;
+            name = name[..end];
+        }
+    }
+
+    /// <summary>The sprites of a group: from the cache if its files are the same as then, otherwise drawn now.</summary>
+    public List<Sprite> Load(string group, float density, string cacheFolder)
+    {
+        string path = Path.Combine(cacheFolder, $"{(group.Length == 0 ? "_" : group)}-{density:0.##}-{Stamp(group)}.atlas");
+        if (AtlasFile.Read(path) is { } kept) return kept;
+        AtlasData atlas = AtlasBaker.Bake(Read(group), density);
+        try
+        {
+            AtlasFile.Write(path, atlas);
+            foreach (string old in Directory.GetFiles(cacheFolder, $"{(group.Length == 0 ? "_" : group)}-{density:0.##}-*"))
+            {
+                if (old != path) File.Delete(old);
+            }
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"Drawn pictures can't be kept: {exception.Message}");
+        }
+        return AtlasFile.Read(path) ?? AtlasFile.Keep(atlas);
+    }
+
+    /// <summary>The pictures of a group; those with faults are logged and left out.</summary>
+    public List<ArtPicture> Read(string group)
+    {
+        var reader = new ArtReader(new ArtColors(palettes), parts.GetValueOrDefault);
+        var pictures = new List<ArtPicture>();
+        foreach (string path in filesByGroup.GetValueOrDefault(group) ?? [])
+        {
+            try
+            {
+                pictures.AddRange(reader.Read(path));
+            }
+            catch (Exception exception) when (exception is FormatException or System.Xml.XmlException)
+            {
+                Log.Error($"{Content.Display(path)}: {exception.Message}");
+            }
+        }
+        return pictures;
+    }
+
+    /// <summary>Differs whenever any file that goes into the group does.</summary>
+    private string Stamp(string group)
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        foreach (string path in filesByGroup[group].Concat(parts.Values).Concat(palettes is null ? [] : [palettes]))
+        {
+            hash.AppendData(Encoding.UTF8.GetBytes(Path.GetFileName(path)));
+            hash.AppendData(File.ReadAllBytes(path));
+        }
+        return Convert.ToHexStringLower(hash.GetHashAndReset().AsSpan(0, 8));
+    }
+}

@@ -1,0 +1,126 @@
+using System.Text;
+using SkiaSharp;
+
+namespace Gridhold.Engine;
+
+/// <summary>Keeps drawn atlases on the disk. Their pixels are read straight from the file when they are first seen.</summary>
+internal static class AtlasFile
+{
+    private const int Version = 0x47484133;
+
+    public static void Write(string path, AtlasData atlas)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        string unfinished = $"{path}.{Environment.ProcessId}";
+        using (var writer = new BinaryWriter(File.Create(unfinished), Encoding.UTF8))
+        {
+            writer.Write(Version);
+            writer.Write(atlas.Entries.Length);
+            foreach (AtlasEntry entry in atlas.Entries) Write(writer, entry);
+            writer.Write(atlas.Pages.Length);
+            foreach (AtlasPage page in atlas.Pages)
+            {
+                writer.Write(page.Width);
+                writer.Write(page.Height);
+            }
+            foreach (AtlasPage page in atlas.Pages) writer.Write(page.Pixels);
+        }
+        File.Move(unfinished, path, overwrite: true);
+    }
+
+    /// <summary>The sprites of a kept atlas, or none if there is no sound file.</summary>
+    public static List<Sprite>? Read(string path)
+    {
+        if (!File.Exists(path)) return null;
+        try
+        {
+            using var reader = new BinaryReader(File.OpenRead(path), Encoding.UTF8);
+            if (reader.ReadInt32() != Version) return null;
+            var entries = new AtlasEntry[reader.ReadInt32()];
+            for (int i = 0; i < entries.Length; i++) entries[i] = ReadEntry(reader);
+            var sizes = new (int Width, int Height)[reader.ReadInt32()];
+            for (int i = 0; i < sizes.Length; i++) sizes[i] = (reader.ReadInt32(), reader.ReadInt32());
+            long start = reader.BaseStream.Position;
+            if (reader.BaseStream.Length != start + sizes.Sum(size => size.Width * size.Height * 4L)) return null;
+            var textures = new Texture[sizes.Length];
+            for (int i = 0; i < sizes.Length; i++)
+            {
+                (int width, int height) = sizes[i];
+                long offset = start;
+                textures[i] = new Texture(() => ReadPage(path, offset, width, height));
+                start += width * height * 4L;
+            }
+            return CreateSprites(entries, textures);
+        }
+        catch (IOException)
+        {
+            return null;
+        }
+    }
+
+    /// <summary>The sprites of an atlas that stays in memory.</summary>
+    public static List<Sprite> Keep(AtlasData atlas) => CreateSprites(atlas.Entries, Array.ConvertAll(atlas.Pages, static page =>
+    {
+        using SKData pixels = SKData.CreateCopy(page.Pixels);
+        return new Texture(SKImage.FromPixels(Info(page.Width, page.Height), pixels, page.Width * 4));
+    }));
+
+    private static List<Sprite> CreateSprites(AtlasEntry[] entries, Texture[] pages)
+    {
+        var sprites = new List<Sprite>(entries.Length);
+        foreach ((ArtPicture picture, int page, SKRect source) in entries)
+        {
+            var sprite = new Sprite(picture.Address, picture.Size)
+            {
+                PixelsPerUnit = picture.PixelsPerUnit,
+                Pivot = picture.Pivot,
+                Border = picture.Border,
+                IsSeamless = picture.IsSeamless,
+            };
+            sprite.Place(pages[page], source);
+            sprites.Add(sprite);
+        }
+        return sprites;
+    }
+
+    private static SKImage ReadPage(string path, long offset, int width, int height)
+    {
+        // The file is mapped, not read: what the graphics processor has taken costs no memory here.
+        using SKData file = SKData.Create(path);
+        using SKData pixels = file.Subset((ulong)offset, (ulong)(width * height * 4L));
+        return SKImage.FromPixels(Info(width, height), pixels, width * 4);
+    }
+
+    private static SKImageInfo Info(int width, int height) => new(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
+
+    private static void Write(BinaryWriter writer, AtlasEntry entry)
+    {
+        ArtPicture picture = entry.Picture;
+        SpriteBorder border = picture.Border;
+        writer.Write(picture.Address);
+        ReadOnlySpan<float> numbers =
+        [
+            picture.Size.X, picture.Size.Y, picture.PixelsPerUnit, picture.Pivot.X, picture.Pivot.Y,
+            border.Left, border.Bottom, border.Right, border.Top,
+            entry.Source.Left, entry.Source.Top, entry.Source.Right, entry.Source.Bottom,
+        ];
+        foreach (float number in numbers) writer.Write(number);
+        writer.Write(picture.IsSeamless);
+        writer.Write(entry.Page);
+    }
+
+    private static AtlasEntry ReadEntry(BinaryReader reader)
+    {
+        string address = reader.ReadString();
+        Span<float> n = stackalloc float[13];
+        foreach (ref float number in n) number = reader.ReadSingle();
+        var picture = new ArtPicture(address, "", new Vector2(n[0], n[1]))
+        {
+            PixelsPerUnit = n[2],
+            Pivot = new Vector2(n[3], n[4]),
+            Border = new SpriteBorder(n[5], n[6], n[7], n[8]),
+            IsSeamless = reader.ReadBoolean(),
+        };
+        return new AtlasEntry(picture, reader.ReadInt32(), new SKRect(n[9], n[10], n[11], n[12]));
+    }
+}
