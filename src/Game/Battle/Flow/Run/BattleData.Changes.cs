@@ -13,13 +13,13 @@ public static partial class BattleData
     /// <summary>A copy that the caller may change.</summary>
     public static Dictionary<string, float> GetCurrentGearWeight() => new(dictBattleGearWeight);
 
-    public static bool CheckGearInBattle(string gearName) => listBattleGear.Contains(BaseGearName(gearName));
+    public static bool CheckGearInBattle(string gearName) => listBattleGear.Contains(GearUtil.GetBaseGearName(gearName));
 
-    /// <summary>A branch's name without its branch.</summary>
-    public static string BaseGearName(string gearName)
+    public static void AddBattleToken(int num)
     {
-        int branch = gearName.IndexOf("_5_", StringComparison.Ordinal);
-        return branch < 0 ? gearName : gearName[..branch];
+        battleToken.Value += num;
+        battleTokenEarned += num;
+        GameData.userData.userStats.OnBattleTokenEarned(num);
     }
 
     public static bool UseBattleToken(int num)
@@ -56,9 +56,26 @@ public static partial class BattleData
     public static void AddItemReward(string itemName, int num) =>
         itemRewardDict[itemName] = itemRewardDict.GetValueOrDefault(itemName) + num;
 
+    /// <summary>What the run has collected, with the player's bonus on it.</summary>
+    public static List<RewardArgs> GetItemRewardList(float multiplier) =>
+    [
+        .. itemRewardDict.Select(item => new RewardArgs
+        {
+            reward = item.Key,
+            num = (int)((1f + GlobalBonusData.goldBonus) * item.Value * multiplier),
+        }),
+    ];
+
     /// <summary>Two bricks of a kind are on the board.</summary>
     public static bool IsCanUpgradeGear(string gearName, int level) =>
         dictGearMerge.TryGetValue(gearName, out Dictionary<int, int>? levels) && levels.GetValueOrDefault(level) > 1;
+
+    public static void AddGearMerge(string gearName, int level, GearType gearType)
+    {
+        if (!BattleUtil.IsMergeable(gearType) || BattleUtil.IsMaxLevel(gearType, level)) return;
+        if (!dictGearMerge.TryGetValue(gearName, out Dictionary<int, int>? levels)) dictGearMerge[gearName] = levels = [];
+        levels[level] = levels.GetValueOrDefault(level) + 1;
+    }
 
     public static void RemoveGearMerge(string gearName, int level)
     {
@@ -68,6 +85,23 @@ public static partial class BattleData
     }
 
     public static void ClearGearMerge() => dictGearMerge.Clear();
+
+    /// <summary>Works out what the coming wave brings, and draws its elites.</summary>
+    public static void OnBattlePreview(bool needGetElite)
+    {
+        UIBattlePreviewArgs preview = uibattlePreviewArgs.Value;
+        preview.dictEnemyWeight = BattleEnemySpawnerUtility.GetEnemyWeightByWave();
+        preview.haveBoss = BattleEnemySpawnerUtility.ChcekIsBossWave();
+        int index = Array.IndexOf(EventNameModeBattle.BATTLE_ELITE_WAVE, currentWave.Value);
+        if (needGetElite)
+        {
+            List<string> elites = [];
+            while (elites.Count <= index && BattleEnemySpawnerUtility.GetRandomEliteName() is { Length: > 0 } elite) elites.Add(elite);
+            eliteName = string.Join('&', elites);
+        }
+        preview.haveElite = index >= 0;
+        if (preview.dictEnemyWeight.Count > 0) uibattlePreviewArgs.NotifyObservers();
+    }
 
     public static void Debug_LockUnitLevel(bool islocked) => lockUnitLevelToFive = islocked;
 }

@@ -1,0 +1,6 @@
+namespace Gridhold;
+
+public sealed class PopupBattleBaseUnlockArgs : PopupArgs
+{
+    public string battleBaseName = "";
+}

@@ -1,0 +1,116 @@
+namespace Gridhold;
+
+/// <summary>
+/// The opening battle: a full board, one fight that can't be won for long, and the story goes on. It has no waves, no
+/// income and no save.
+/// </summary>
+public sealed class BattleSystemFirstGame : Singleton<BattleSystemFirstGame>
+{
+    private static readonly string[] hiddenParts =
+    [
+        "top", "footer/btn_preview", "footer/ad_gear", "footer/center/battle_base_health",
+        "footer/bottom/action/expand", "footer/bottom/action/refresh",
+    ];
+
+    private readonly List<SceneObject> listHideObj = [];
+    private LevelAssetData currentLevelAssetData = new();
+    private bool isFighting;
+
+    public void Init()
+    {
+        listHideObj.Clear();
+        OnFirstGameBattleStart().Forget();
+    }
+
+    /// <summary>The fight button.</summary>
+    public void OnFight()
+    {
+        if (isFighting) return;
+        isFighting = true;
+        BattleData.isOnFight = true;
+        CameraManager.Instance.AlignCamToPos(BattleData.cameraPos);
+        BattleEnemySpawner spawner = BattleSystem.Instance.enemySpawner;
+        spawner.OnSetSpawnPoint(MapControl.Instance.LevelData.spawnPointData);
+        spawner.OnStartFirstSpawn();
+        BattleGridControl.Instance.StartBattle();
+        BaseControl.Instance.OnWaveFightStart();
+        BaseControl.Instance.OnAddBaseInvincible();
+        FlowFieldControl.Instance.RefreshBaseNode();
+        EventManager.TriggerEvent(
+            EventNameAction.EVENT_ON_BATTLE_ACTION, new BattleActionArgs { battleAction = BattleActionType.OnFight });
+        foreach (SceneObject part in listHideObj)
+        {
+            if (Alive(part)) part.Active = true;
+        }
+        ModeBattleControl.OnCloseActive();
+        AudioControl.Instance.PlayBGM("bgm_pvebattle_fight_002");
+        TellStory(currentLevelAssetData.dictWaveFightSeqID, currentLevelAssetData.dictWaveFightPlotName);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!isFighting || BattleBehaviourManager.Instance.IsPaused) return;
+        // Players who hold out against everything have earned their story too.
+        if (BattleSystem.Instance.enemySpawner.isSpawnComplete && UnitSystem.Instance.GetCurrentEnemyCount() == 0) OnFightOver();
+    }
+
+    private async Task OnFirstGameBattleStart()
+    {
+        isFighting = false;
+        EventManager.StartListening<BattleActionArgs>(EventNameAction.EVENT_ON_BATTLE_ACTION, OnBattleAction);
+        BattleBehaviourManager.Instance.SetPause(false);
+        BattleData.InitFirstGame();
+        CameraManager.Instance.OnEnterBattle();
+        BattleSystem.Instance.ShowClouds();
+        await BattleGridControl.Instance.Init();
+        await BaseControl.Instance.Init();
+        EventManager.TriggerEvent(EventNameAction.EVENT_ON_ACTION, new ActionArgs { action = ActionType.LevelStart });
+        BattleGridControl.Instance.InitFiretGridGear();
+        BattleGearFunctionControl.Instance.OnInitBattle();
+        BattleUtil.OnEnableInput();
+        EventManager.TriggerEvent<UIBattleMergeArgs>(EventNameModeBattle.EVENT_BATTLE_MERGE_INIT_UI, null);
+        ModeBattleControl.OnOpen("merge");
+        BaseControl.Instance.OnWavePrepare();
+        EventManager.TriggerEvent(EventNameModeBattle.EVENT_BATTLE_REFRESH_ITEM_UI, new UIBattleMergeArgs
+        {
+            listBrickArgs = [new BattleBrickArgs { gearName = "101_gatling_5_1", level = 5, gearType = GearType.GearBranch }],
+            adGearName = "",
+        });
+        BattleUtil.HideMergeGear();
+        EventManager.TriggerEvent(
+            EventNameAction.EVENT_ON_BATTLE_ACTION, new BattleActionArgs { battleAction = BattleActionType.WaveStart });
+        AudioControl.Instance.PlayBGM("bgm_pvebattle_prep_001");
+        currentLevelAssetData = GameData.allLevel.dictLevelData[UtilityParse.GetLevelName(0, 0, LevelType.Normal)];
+        TellStory(currentLevelAssetData.dictWaveMergeSeqID, []);
+    }
+
+    private void OnBattleAction(BattleActionArgs args)
+    {
+        if (args.battleAction == BattleActionType.PlayerDead) OnFightOver();
+    }
+
+    private void OnFightOver()
+    {
+        isFighting = false;
+        EventManager.StopListening<BattleActionArgs>(EventNameAction.EVENT_ON_BATTLE_ACTION, OnBattleAction);
+        BattleBehaviourManager.Instance.SetPause(true);
+        BattleBehaviourManager.Instance.AddBattleCommand(new C_Wait<BattleBehaviourManager>(3f).OnCommandComplete(OnTellOpening));
+    }
+
+    private void OnTellOpening()
+    {
+        if (!string.IsNullOrEmpty(currentLevelAssetData.plotSeqID)) SequenceTaskSystem.Instance.AddPlotSeq(currentLevelAssetData.plotSeqID);
+        StoryboardSystem.Instance.OnOpen("storyboard_test", static () =>
+        {
+            LevelControl.OnQuitLevel(true);
+            GameData.userData.userProgress.isFirstGame = false;
+            EventManager.TriggerEvent(EventNameAction.EVENT_ON_ACTION, new ActionArgs { action = ActionType.CompleteOpeningBattle });
+        });
+    }
+
+    private static void TellStory(Dictionary<int, string> sequences, Dictionary<int, string> plots)
+    {
+        if (sequences.TryGetValue(BattleData.currentWave, out string? sequence)) PlotSequenceSystem.Instance.OnStartPlotSeq(sequence, null);
+        if (plots.TryGetValue(BattleData.currentWave, out string? plot)) PlotSystem.Instance.OnTriggerPlot(plot, null);
+    }
+}

@@ -1,0 +1,30 @@
+namespace Gridhold;
+
+/// <summary>Enemies that come one after another, from one place or from any of several.</summary>
+internal sealed class SpawnRoute(string[] names, IReadOnlyList<SpawnPointArgs> points, float interval, float delay, float spread)
+{
+    private int next;
+    private float timer;
+    private float delayTimer;
+
+    public string[] Names => names;
+
+    public float Spread => spread;
+
+    /// <summary>Lets time pass and tells whether the next enemy comes now.</summary>
+    public bool IsDue(float seconds)
+    {
+        if (next >= names.Length) return false;
+        timer += seconds;
+        delayTimer += seconds;
+        return timer >= interval && delayTimer >= delay;
+    }
+
+    public string TakeNext()
+    {
+        timer = 0f;
+        return names[next++];
+    }
+
+    public SpawnPointArgs NextPoint() => points.Count == 1 ? points[0] : Rng.Rules.Pick(points);
+}

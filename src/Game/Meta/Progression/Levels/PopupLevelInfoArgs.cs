@@ -1,0 +1,7 @@
+namespace Gridhold;
+
+public sealed class PopupLevelInfoArgs : PopupArgs
+{
+    public int chapterID;
+    public int levelID;
+}
