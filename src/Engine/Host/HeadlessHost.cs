@@ -1,0 +1,74 @@
+using SkiaSharp;
+
+namespace Gridhold.Engine;
+
+/// <summary>Runs the game without a window, as fast as the machine allows: for tests, pictures and players made of code.</summary>
+public sealed class HeadlessHost(ulong seed = 1) : Host(seed)
+{
+    // Opening a context takes longer than most tests, so it stays for the next host.
+    private static readonly Lazy<GlWindow?> unseen = new(GlWindow.OpenUnseen);
+
+    private SKSurface? surface;
+    private SKSizeI size;
+
+    public void Tick(int count = 1)
+    {
+        for (int i = 0; i < count; i++) Loop.Tick();
+    }
+
+    public void Run(double seconds) => Tick((int)Math.Ceiling((seconds / GameTime.Step) - 1e-3));
+
+    /// <summary>Touches a place of the virtual screen for two updates.</summary>
+    public void Tap(Vector2 position)
+    {
+        Pointer.Down(position);
+        Tick(2);
+        Pointer.Up(position);
+        Tick();
+    }
+
+    /// <summary>Touches the middle of an interface object.</summary>
+    public void Tap(SceneObject target) => Tap(target.Rect is { } rect ? target.ToWorld((rect.Min + rect.Max) / 2f) : target.Position);
+
+    public void Drag(Vector2 from, Vector2 to, double seconds = 0.3)
+    {
+        Pointer.Down(from);
+        Tick();
+        int steps = Math.Max(2, (int)(seconds / GameTime.Step));
+        for (int i = 1; i <= steps; i++)
+        {
+            Pointer.Move(Vector2.Lerp(from, to, i / (float)steps));
+            Tick();
+        }
+        Pointer.Up(to);
+        Tick();
+    }
+
+    /// <summary>Draws a frame without showing it.</summary>
+    public void Draw(int width = Screen.Width, int height = 0)
+    {
+        _ = unseen.Value;
+        var wanted = new SKSizeI(width, height > 0 ? height : (int)MathF.Round(width * Screen.Height / (float)Screen.Width));
+        if (surface is null || size != wanted)
+        {
+            surface?.Dispose();
+            surface = Gpu.CreateSurface(new SKImageInfo(wanted.Width, wanted.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+            size = wanted;
+        }
+        Renderer.Draw(surface, size.Width, size.Height);
+        Gpu.Context?.Flush(true, true);
+    }
+
+    /// <summary>Saves what the player would see as PNG.</summary>
+    public void Screenshot(string path, int width = Screen.Width, int height = 0)
+    {
+        Renderer.Capture(path);
+        Draw(width, height);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        surface?.Dispose();
+    }
+}

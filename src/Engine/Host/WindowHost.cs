@@ -1,0 +1,162 @@
+using System.Diagnostics;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Gridhold.Engine;
+
+/// <summary>Runs the game in a window until it is closed.</summary>
+public sealed unsafe class WindowHost : Host
+{
+    /// <summary>After a longer hitch the game goes on where it was instead of hurrying after.</summary>
+    private const int MostTicksPerFrame = 5;
+
+    private const double ResizeRest = 0.4;
+
+    private readonly GlWindow window;
+    private readonly WindowInput input;
+    private long last;
+    private double owed;
+    private double sinceResize = double.PositiveInfinity;
+    private bool isPaused;
+
+    public WindowHost(string title, ulong seed, int width = 540, int height = 960)
+        : base(seed)
+    {
+        window = GlWindow.Open(title, width, height);
+        input = new WindowInput(window);
+        SDL_SetWindowMinimumSize(window.Window, width / 2, height / 2);
+        SDL_GL_SetSwapInterval(1);
+        Clipboard.Read = static () => SDL_GetClipboardText() ?? "";
+        Clipboard.Write = static text => SDL_SetClipboardText(text);
+        Fit();
+        Sprites.Density = DensityFor(window.Size);
+    }
+
+    public void Run()
+    {
+        last = Stopwatch.GetTimestamp();
+        while (!App.IsQuitting)
+        {
+            Listen();
+            if (isPaused)
+            {
+                SDL_WaitEventTimeout(null, 250);
+                continue;
+            }
+            Advance();
+            Renderer.Draw(window.Surface, window.Size.Width, window.Size.Height);
+            window.Present();
+        }
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        window.Dispose();
+    }
+
+    /// <summary>Sharp, yet no more pixels than the window can show.</summary>
+    internal static float DensityFor(SKSizeI size)
+    {
+        float scale = Renderer.Fit(size.Width, size.Height).Width / Screen.Width;
+        ReadOnlySpan<float> steps = [0.5f, 0.75f, 1f, 1.5f];
+        foreach (float step in steps)
+        {
+            if (scale <= step * 1.1f) return step;
+        }
+        return 2f;
+    }
+
+    private void Listen()
+    {
+        SDL_Event e;
+        while (SDL_PollEvent(&e))
+        {
+            switch (e.Type)
+            {
+                case SDL_EventType.SDL_EVENT_QUIT:
+                    App.Quit();
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
+                    Fit();
+                    sinceResize = 0;
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED or SDL_EventType.SDL_EVENT_WINDOW_HIDDEN:
+                    Pause(true);
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_SHOWN:
+                    Pause(false);
+                    break;
+                default:
+                    input.Take(e);
+                    break;
+            }
+        }
+    }
+
+    private void Pause(bool pause)
+    {
+        if (pause == isPaused) return;
+        isPaused = pause;
+        if (pause)
+        {
+            Pointer.Cancel();
+        }
+        else
+        {
+            MainLoop.Sleep(Stopwatch.GetElapsedTime(last).TotalSeconds);
+            last = Stopwatch.GetTimestamp();
+        }
+        App.SetPaused(pause);
+    }
+
+    /// <summary>Steps the game as often as time has passed for.</summary>
+    private void Advance()
+    {
+        double passed = Elapsed();
+        // Displays of 60 Hz are never exactly that; without this, frames with no step and with two would alternate.
+        if (Math.Abs(passed - GameTime.Step) < 0.002) passed = GameTime.Step;
+        owed += passed;
+        while (owed < GameTime.Step - 1e-5)
+        {
+            SDL_DelayPrecise((ulong)((GameTime.Step - owed) * 1e9));
+            owed += Elapsed();
+        }
+        int ticks = 0;
+        for (; owed >= GameTime.Step - 1e-5 && ticks < MostTicksPerFrame; ticks++)
+        {
+            Loop.Tick();
+            owed -= GameTime.Step;
+        }
+        if (owed >= GameTime.Step)
+        {
+            MainLoop.Sleep(owed);
+            owed = 0;
+        }
+        input.Update();
+        Redraw(ticks * GameTime.Step);
+    }
+
+    private double Elapsed()
+    {
+        long now = Stopwatch.GetTimestamp();
+        double passed = Stopwatch.GetElapsedTime(last, now).TotalSeconds;
+        last = now;
+        return passed;
+    }
+
+    private void Fit()
+    {
+        SKSizeI size = window.Size;
+        if (size.Width > 0) Screen.Height = (int)MathF.Round(Screen.Width * size.Height / (float)size.Width);
+    }
+
+    /// <summary>Once a resized window has come to rest, its pictures get the fitting sharpness.</summary>
+    private void Redraw(double passed)
+    {
+        if (sinceResize > ResizeRest) return;
+        sinceResize += passed;
+        if (sinceResize > ResizeRest) Sprites.Density = DensityFor(window.Size);
+    }
+}
