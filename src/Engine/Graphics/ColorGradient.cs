@@ -5,7 +5,7 @@ public sealed class ColorGradient(params (float At, Rgba Color)[] keys)
 {
     public (float At, Rgba Color)[] Keys { get; } = keys;
 
-    /// <summary>Reads "#RRGGBB #RRGGBBAA ..." (evenly spread) or "0:#RRGGBB 0.3:#RRGGBB 1:#RRGGBBAA".</summary>
+    /// <summary>Reads "gold ember/0" (evenly spread) or "0:white 0.3:gold 1:#B8520A00".</summary>
     public static ColorGradient Parse(string text)
     {
         string[] parts = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
@@ -16,7 +16,7 @@ public sealed class ColorGradient(params (float At, Rgba Color)[] keys)
             float at = colon < 0
                 ? i / MathF.Max(1f, parts.Length - 1)
                 : float.Parse(parts[i].AsSpan(0, colon), System.Globalization.CultureInfo.InvariantCulture);
-            keys[i] = (at, Rgba.Parse(parts[i][(colon + 1)..]));
+            keys[i] = (at, Styles.Color(parts[i][(colon + 1)..]));
         }
         return new ColorGradient(keys);
     }

@@ -29,7 +29,7 @@ public static class Styles
 
     internal static IReadOnlyList<TemplateValue>? Find(string name) => Colors is not null && styles.TryGetValue(name, out List<TemplateValue>? style) ? style : null;
 
-    private static Dictionary<string, Rgba> Colors => colors ?? Load();
+    internal static IReadOnlyDictionary<string, Rgba> Colors => colors ?? Load();
 
     private static Dictionary<string, Rgba> Load()
     {

@@ -101,6 +101,7 @@ internal sealed class ArtFolder
             hash.AppendData(Encoding.UTF8.GetBytes(Path.GetFileName(path)));
             hash.AppendData(File.ReadAllBytes(path));
         }
+        foreach ((string name, Rgba color) in Styles.Colors) hash.AppendData(Encoding.UTF8.GetBytes($"{name}{color}"));
         return Convert.ToHexStringLower(hash.GetHashAndReset().AsSpan(0, 8));
     }
 }

@@ -30,7 +30,7 @@ internal sealed partial class ArtReader(ArtColors colors, Func<string, string?> 
     {
         XElement root = XDocument.Load(path).Root!;
         string name = Path.GetFileNameWithoutExtension(path);
-        string palette = Text(root, "data-palette") ?? "base";
+        string palette = Text(root, "data-palette") ?? "";
         if (Text(root, "data-variants") is not { } variants)
         {
             yield return Finish(name, root, "", colors.Of(palette));
@@ -40,12 +40,11 @@ internal sealed partial class ArtReader(ArtColors colors, Func<string, string?> 
         {
             string[] pair = variant.Split(':');
             string chosen = pair.Length > 1 ? pair[1] : colors.Has(pair[0]) ? pair[0] : palette;
-            if (!colors.Has(chosen) && chosen != "base") throw new FormatException($"{chosen} is no palette");
             yield return Finish($"{name}_{pair[0]}", root, pair[0], colors.Of(chosen));
         }
     }
 
-    private ArtPicture Finish(string address, XElement root, string variant, Dictionary<string, string> values)
+    private ArtPicture Finish(string address, XElement root, string variant, IReadOnlyDictionary<string, string> values)
     {
         included = 0;
         XElement drawing = Copy(root, variant, values, "");
@@ -72,7 +71,7 @@ internal sealed partial class ArtReader(ArtColors colors, Func<string, string?> 
     /// <param name="variant">Elements made only for others are left out.</param>
     /// <param name="values">The colours and other values that $names stand for.</param>
     /// <param name="mark">Goes behind all ids, since a part may be used several times.</param>
-    private XElement Copy(XElement from, string variant, Dictionary<string, string> values, string mark)
+    private XElement Copy(XElement from, string variant, IReadOnlyDictionary<string, string> values, string mark)
     {
         var to = new XElement(svg + from.Name.LocalName);
         foreach (XAttribute attribute in from.Attributes())
@@ -97,7 +96,7 @@ internal sealed partial class ArtReader(ArtColors colors, Func<string, string?> 
         return to;
     }
 
-    private XElement Include(XElement use, string variant, Dictionary<string, string> values)
+    private XElement Include(XElement use, string variant, IReadOnlyDictionary<string, string> values)
     {
         string name = Text(use, "name") ?? throw new FormatException("A part needs a name");
         if (!parts.TryGetValue(name, out XElement? part))
@@ -117,7 +116,7 @@ internal sealed partial class ArtReader(ArtColors colors, Func<string, string?> 
         return new XElement(svg + "g", new XAttribute("transform", Place(use, inner)), Opacity(use), copy.Nodes());
     }
 
-    private static string Place(XElement use, Dictionary<string, string> values)
+    private static string Place(XElement use, IReadOnlyDictionary<string, string> values)
     {
         string place = $"translate({Value("x", "0")} {Value("y", "0")})";
         if (use.Attribute("rotate") is not null) place += $" rotate({Value("rotate", "0")})";
