@@ -158,7 +158,7 @@ public sealed class ScrollView : Control, IDragReady, IDragBegin, IDrag, IDragEn
         if (isDragged)
         {
             // A finger that rests before it lets go doesn't flick.
-            velocity *= MathF.Exp(-8f * GameTime.RealDelta);
+            velocity *= MathF.Exp(-25f * GameTime.RealDelta);
             return;
         }
         Vector2 excess = Excess();

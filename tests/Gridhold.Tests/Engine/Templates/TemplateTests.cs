@@ -148,7 +148,7 @@ public sealed class TemplateTests : ContentTest
     {
         Author("styles/look.xml", """
                 <styles><color name="gold" value="#FFCC00"/>
-                  <style name="label" fontSize="30"/><style name="title" fontSize="60" color="gold" bold="true"/></styles>
+                  <style element="label" fontSize="30"/><style name="title" fontSize="60" color="gold" bold="true"/></styles>
                 """);
         Author("templates/page.xml", "<rect><label name='a'/><label name='b' style='title' bold='false'/></rect>");
         SceneObject root = Build("page");
