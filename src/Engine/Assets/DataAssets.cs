@@ -22,6 +22,7 @@ public static class DataAssets
             MissingMemberHandling = MissingMemberHandling.Error,
             ObjectCreationHandling = ObjectCreationHandling.Replace,
             Converters = { new RgbaConverter() },
+            Converters = { new ValueConverter() },
             Error = (_, args) => Report(args, source),
         };
         return JsonConvert.DeserializeObject<T>(json, settings);

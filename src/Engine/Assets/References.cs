@@ -35,7 +35,7 @@ public sealed class SpriteRefAttribute(string prefix = "") : ReferenceAttribute(
 {
     public override string Kind => "sprite";
 
-    public override bool Exists(string address) => Content.Find("art", address) is not null;
+    public override bool Exists(string address) => Sprites.Exists(address);
 }
 
 /// <summary>The text names a sound.</summary>
@@ -43,7 +43,7 @@ public sealed class SoundRefAttribute(string prefix = "") : ReferenceAttribute(p
 {
     public override string Kind => "sound";
 
-    public override bool Exists(string address) => Content.Find("sound", address) is not null;
+    public override bool Exists(string address) => Assets.Exists<AudioClip>(address);
 }
 
 /// <summary>The text names a template.</summary>

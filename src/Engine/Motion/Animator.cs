@@ -119,7 +119,11 @@ public sealed class Animator : Component
     /// <summary>Reports clips, parts and methods that the machine asks for and this object lacks.</summary>
     internal void Verify()
     {
-        if (Plan is null) return;
+        if (Plan is null)
+        {
+            Log.Error($"{Object.Path}: there is no machine \"{Machine}\"");
+            return;
+        }
         var all = new MotionRig(Object);
         foreach (MotionState each in Plan.States)
         {

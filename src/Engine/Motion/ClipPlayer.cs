@@ -48,6 +48,14 @@ public sealed class ClipPlayer : Component
     /// <summary>Seconds of one round of a clip.</summary>
     public float Length(string clip) => MotionLibrary.Clip(clip)?.Length ?? 0f;
 
+    /// <summary>Reports parts and methods that the clip asks for and this object lacks.</summary>
+    internal void Verify()
+    {
+        if (Clip.Length == 0) return;
+        if (MotionLibrary.Clip(Clip) is { } clip) new MotionRig(Object).Run(clip).Verify();
+        else Log.Error($"{Object.Path}: there is no clip \"{Clip}\"");
+    }
+
     protected internal override void OnEnable()
     {
         if (PlayOnEnable) Play();

@@ -37,6 +37,16 @@ public sealed class Template
     /// <summary>Reads everything that building needs, so that the first object comes as fast as the next.</summary>
     public void Prepare() => Plan(null);
 
+    /// <summary>Reports every fault of the template, of the objects it builds and of their motion. No hook runs.</summary>
+    public void Inspect()
+    {
+        if (Plan(null) is not { } plan) return;
+        SceneObject built = TemplateInstance.Build(plan, null, null, false);
+        foreach (Animator animator in built.GetComponentsInChildren<Animator>(true)) animator.Verify();
+        foreach (ClipPlayer player in built.GetComponentsInChildren<ClipPlayer>(true)) player.Verify();
+        built.Destroy();
+    }
+
     public override string ToString() => Name;
 
     private ObjectPlan? Plan(IReadOnlyDictionary<string, string>? parameters)
