@@ -21,7 +21,6 @@ public static class DataAssets
             TypeNameHandling = TypeNameHandling.None,
             MissingMemberHandling = MissingMemberHandling.Error,
             ObjectCreationHandling = ObjectCreationHandling.Replace,
-            Converters = { new RgbaConverter() },
             Converters = { new ValueConverter() },
             Error = (_, args) => Report(args, source),
         };

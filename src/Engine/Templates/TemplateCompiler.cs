@@ -123,8 +123,8 @@ internal sealed class TemplateCompiler(TemplateNode root)
         if (!grows) return isInList ? new Vector2(100f) : null;
         if (node["anchor"] is null && !hasWidth && !hasHeight && node["margin"] is not null) return null;
         string fit = node["fit"] ?? (hasWidth ? hasHeight ? "" : "height" : hasHeight ? "width" : "both");
-        bool width = fit is "width" or "both" && !TemplateLayout.IsStretched(node, Vector2.Zero, 0);
-        bool height = fit is "height" or "both" && !TemplateLayout.IsStretched(node, Vector2.Zero, 1);
+        bool width = fit is "width" or "both" && !TemplateLayout.IsStretched(node, Vector2.Zero, 0) && !(isInList && node.Parent!["fillWidth"] == "true");
+        bool height = fit is "height" or "both" && !TemplateLayout.IsStretched(node, Vector2.Zero, 1) && !(isInList && node.Parent!["fillHeight"] == "true");
         if (width || height) parts.Fit(width, height);
         return Vector2.Zero;
     }
