@@ -55,6 +55,9 @@ public sealed partial class GameAssetsManager : Singleton<GameAssetsManager>
 
     public Template? GetBulletPrefab(string bulletName) => bulletPrefabDict[bulletName];
 
+    /// <summary>The template, or none for a name that no table knows.</summary>
+    public Template? FindBulletPrefab(string bulletName) => bulletPrefabDict.GetValueOrDefault(bulletName);
+
     public Template? GetBattlePrefab(string name) => battlePrefabDict[name];
 
     /// <summary>Runs <paramref name="loadFunc"/> over the items, so many at a time.</summary>

@@ -1,76 +1,121 @@
 namespace Gridhold;
 
 /// <summary>The merge board of the running battle: its cells, and the bricks that stand on them.</summary>
-public sealed class BattleGridControl : Singleton<BattleGridControl>
+public sealed partial class BattleGridControl : Singleton<BattleGridControl>
 {
     public const int GRID_WIDTH = 5;
     public const int GRID_HEIGHT = 7;
     public const float GRID_SIZE = 1f;
 
     public BattleGridArgs[,] gridArgs = new BattleGridArgs[GRID_WIDTH, GRID_HEIGHT];
+    public BattleGridView?[,] gridView = new BattleGridView?[GRID_WIDTH, GRID_HEIGHT];
+
+    /// <summary>From every covered cell to the origin of the brick that covers it.</summary>
+    public Dictionary<(int x, int y), (int x, int y)> gridBrickMappingDict = [];
+
+    /// <summary>The bricks' records by the key of their origin. The saved run holds this very map.</summary>
     public Dictionary<string, BattleBrickArgs> listBrickArgs = [];
-    public Dictionary<string, BattleBrickObject> listBrickObject = [];
+
+    /// <summary>The bricks in the order in which they came; bonuses are dealt in that order.</summary>
+    public OrderedDictionary<string, BattleBrickObject> listBrickObject = [];
+
+    private SceneObject objGrid = null!;
+    private SceneObject objHelper = null!;
+    private SceneObject objBrick = null!;
+    private Template gridTemplate = null!;
+    private Template brickTemplate = null!;
 
     public int boardOffsetX { get; } = -2;
 
     public int boardOffsetY { get; } = -2;
 
-    public Task Init() => Task.CompletedTask;
+    /// <summary>Builds the board of a battle: as saved, with its first block open, or, in the opening battle, open all over.</summary>
+    public async Task Init()
+    {
+        Object.DestroyChildren();
+        objGrid = new SceneObject("Grid", Object);
+        objHelper = new SceneObject("Helper", Object);
+        objBrick = new SceneObject("Unit", Object);
+        objHelper.AddComponent<BattleGridHelperControl>().Init();
+        CreateCells();
+        gridTemplate = (await GameAssets.GetPrefabAsync("battle_grid"))!;
+        brickTemplate = (await GameAssets.GetPrefabAsync("battle_brick"))!;
+        CreateViews();
+        if (GameData.userData.userProgress.isFirstGame)
+        {
+            UnlockAllGrid();
+            return;
+        }
+        if (BattleData.userBattleData is { isReady: true }) LoadUserGridData();
+        else UnlockInitialGrid();
+        RefreshGridView();
+        OnAnimationShowGrid();
+    }
 
+    /// <summary>Starts with locked cells and no bricks.</summary>
+    public void CreateCells()
+    {
+        gridBrickMappingDict = [];
+        gridArgs = new BattleGridArgs[GRID_WIDTH, GRID_HEIGHT];
+        gridView = new BattleGridView?[GRID_WIDTH, GRID_HEIGHT];
+        listBrickArgs = [];
+        listBrickObject = [];
+        for (int x = 0; x < GRID_WIDTH; x++)
+        {
+            for (int y = 0; y < GRID_HEIGHT; y++) gridArgs[x, y] = new BattleGridArgs(x, y);
+        }
+    }
+
+    public void LoadUserGridData() => gridArgs = BattleData.userBattleData!.gridArgsData!;
+
+    /// <summary>Puts the bricks of the saved run back on the board.</summary>
     public void LoadUserBrickDataAndInit()
     {
+        listBrickArgs = BattleData.userBattleData!.brickArgsData!;
+        listBrickObject = [];
+        BattleData.ClearGearMerge();
+        foreach ((string key, BattleBrickArgs args) in listBrickArgs)
+        {
+            listBrickObject.Add(key, CreateBrick(args, GetWorldPosFromAxis(args.x, args.y)));
+            Cover(args);
+        }
     }
 
+    /// <summary>Counts anew which bricks on the board could merge.</summary>
     public void InitInitialGearMerge()
     {
+        BattleData.ClearGearMerge();
+        foreach (BattleBrickArgs args in listBrickArgs.Values) BattleData.AddGearMerge(args.gearName, args.level, args.gearType);
     }
 
-    public void InitFiretGridGear()
-    {
-    }
-
+    /// <summary>The fight starts. Bricks give each other bonuses, so all have applied their skills before the first resets.</summary>
     public void StartBattle()
     {
+        foreach (BattleBrickObject brick in listBrickObject.Values)
+        {
+            brick.ApplyUserGear();
+            brick.ApplySkill();
+        }
+        foreach (BattleBrickObject brick in listBrickObject.Values) brick.ResetGear();
     }
 
     public void EndBattle()
     {
+        foreach (BattleBrickObject brick in listBrickObject.Values) brick.EndBattle();
     }
 
-    public void SetGridCustomLock(int x, int y)
+    private void CreateViews()
     {
-    }
-
-    public BattleBrickObject? GetMappingBrick(int x, int y) => null;
-
-    public BattleGridArgs? GetGridArgs(int x, int y) =>
-        x is < 0 or >= GRID_WIDTH || y is < 0 or >= GRID_HEIGHT ? null : gridArgs[x, y];
-
-    public BattleGridArgs? GetFirstUnlockedGridArgs() => null;
-
-    public List<BattleGridArgs> GetAllUnlockedGridList() => [];
-
-    public List<BattleGridArgs> GetBaseSquareFrameGridArgsList() => [];
-
-    public int GetExtendableGridCount() => 0;
-
-    public string? GetFreeExtendableGridName() => null;
-
-    public string? GetADExtendableGridName() => null;
-
-    public int GetAffectGearCount(DamageType damageType) => 0;
-
-    public int GetAffectGearCount(string gearName) => 0;
-
-    public BattleGridArgs[,] GetGridData() => gridArgs;
-
-    public Vector2 GetWorldPosFromAxis(int x, int y) => new(x + boardOffsetX, y + boardOffsetY);
-
-    public Vector2 GetBoradOffset() => new(boardOffsetX, boardOffsetY);
-
-    public void GetAxisFromWorldPos(Vector2 worldPos, out int x, out int y)
-    {
-        x = (int)MathF.Round(worldPos.X - boardOffsetX, MidpointRounding.ToEven);
-        y = (int)MathF.Round(worldPos.Y - boardOffsetY, MidpointRounding.ToEven);
+        for (int x = 0; x < GRID_WIDTH; x++)
+        {
+            for (int y = 0; y < GRID_HEIGHT; y++)
+            {
+                BattleGridView view = gridTemplate.Instantiate<BattleGridView>(objGrid);
+                view.Object.LocalPosition = new Vector2(x, y);
+                view.Init();
+                gridView[x, y] = view;
+            }
+        }
+        objGrid.LocalPosition = GetBoradOffset();
     }
 }

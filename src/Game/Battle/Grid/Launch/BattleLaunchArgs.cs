@@ -34,12 +34,7 @@ public class BattleLaunchArgs
     {
     }
 
-    public BattleLaunchArgs(SceneObject[] launchTranses, string sourceID)
-    {
-        this.sourceID = sourceID;
-        this.launchTranses = [.. launchTranses];
-        if (launchTranses.Length > 0) SetBackup(launchTranses[0]);
-    }
+    public BattleLaunchArgs(SceneObject[] launchTranses, string sourceID) => SetLaunchPoints([.. launchTranses], sourceID);
 
     public BattleLaunchArgs(Vector2 launchPos, Vector2 launchDir, string sourceID)
     {
@@ -124,9 +119,13 @@ public class BattleLaunchArgs
 
     public Vector2 GetLaunchDir(int index) => GetLaunchTrans(index) is { IsDestroyed: false } point ? point.Up : backupLaunchDir;
 
-    protected void SetBackup(SceneObject launchPoint)
+    /// <summary>Takes the array itself; the first point is the one to fall back on.</summary>
+    public void SetLaunchPoints(SceneObject[] launchTranses, string sourceID)
     {
-        backupLaunchPos = launchPoint.Position;
-        backupLaunchDir = launchPoint.Up;
+        this.sourceID = sourceID;
+        this.launchTranses = launchTranses;
+        if (launchTranses.Length == 0) return;
+        backupLaunchPos = launchTranses[0].Position;
+        backupLaunchDir = launchTranses[0].Up;
     }
 }

@@ -15,5 +15,8 @@ public sealed class VFXControl : Singleton<VFXControl>
 
     public void StopLoopVFX(SceneObject vfx) => vfx.Destroy();
 
+    /// <summary>Icons of rewards fly to their counters; nothing is granted.</summary>
+    public void OnVFXFlayerBatch(List<RewardArgs> listReward) { }
+
     public void OnUIFlyerVFX(string rewardName, Vector2 spawnPos, float scale, bool isWorldPos, float delay) { }
 }

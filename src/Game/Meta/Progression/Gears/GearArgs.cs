@@ -87,7 +87,17 @@ public sealed class GearArgs
         };
     }
 
-    public float GetLaunchValueByType(AttributeType type) => 0f;
+    /// <summary>Attack speed or range of the first launch row.</summary>
+    public float GetLaunchValueByType(AttributeType type)
+    {
+        if (launchList is not { Count: > 0 } || !GameData.allLaunch.TryGetValue(launchList[0], out LaunchArgs? launch)) return 0f;
+        return type switch
+        {
+            AttributeType.AttackSpeed => launch.attackSpeed,
+            AttributeType.AttackRange => launch.range,
+            _ => 0f,
+        };
+    }
 
     private static List<string>? Listed(string cell) => cell.Length == 0 ? null : ListAssetsParser.ParseListedString(cell);
 

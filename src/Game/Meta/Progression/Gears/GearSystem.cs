@@ -52,4 +52,7 @@ public sealed partial class GearSystem : Singleton<GearSystem>
     }
 
     public bool CheckSkillUnlock(string skillName, int level) => GetSkillUnlockLevel(skillName) is var needed && (needed == 1 || (needed < 99 && level >= needed));
+
+    /// <summary>The share that support gears add to the health they give the base.</summary>
+    public float GetGearStarHealthBonus() => 0.05f * GameData.AllGear[GearType.Gear].Keys.Count(static name => name.StartsWith('3'));
 }

@@ -1,0 +1,48 @@
+namespace Gridhold;
+
+/// <summary>Launches that bring units and constructs.</summary>
+public sealed partial class BattleLaunchManager
+{
+    /// <summary>Called by position, a summon comes down from above.</summary>
+    private static readonly Vector2 DropHeight = new(0f, 40f);
+
+    private static bool DoSummon(BattleLaunchArgs launch)
+    {
+        BattleGearArgs gear = launch.templateData.battleGearArgs;
+        BattleBulletArgs bullet = launch.templateData.battleBulletArgs;
+        Vector2 start = launch.GetLaunchPoint(launch.triggerCounter);
+        Vector2 raw = gear.manualSummonPosition;
+        if (gear.isManualSummonPosition) start = raw + DropHeight;
+        else raw = GeometryUtil.RandomPointInCircle(start, 0.9f * gear.summonRadius, 1.1f * gear.summonRadius);
+        var args = new SummonArgs
+        {
+            summonneeType = gear.summoneeType,
+            summonnerID = launch.m_sourceID,
+            summonneeName = gear.summoneeName ?? "",
+            isEnemy = bullet.hitTeamType == BattleActorTeamType.PlayerSide,
+            summonneeLevel = SavedLevel(launch.templateData.gearName),
+            summonLimit = gear.summonLimit,
+            summonModifiers = Modifiers(launch.templateData.gearName, gear),
+            damageStatsName = bullet.damageStatsName,
+        };
+        args.summonPosition = BattleSummonManage.Instance.RawPosToSafePos(raw, args);
+        if (BattleSummonManage.Instance.TryCreateSummon(args, false) is null) return false;
+        if (launch.vfxSummon.Length > 0) VFXControl.Instance.OnCreateVFX(start, args.summonPosition, 1f, launch.vfxSummon, 0f);
+        return true;
+    }
+
+    private static int SavedLevel(string gearName) =>
+        GameData.userData.userGear.dictGear.TryGetValue(gearName, out UserGearArgs? owned) ? owned.level : 1;
+
+    /// <summary>What the gear itself gives, then what its skills give, and those of the gear a branch grew from.</summary>
+    private static List<SummonModifierArgs> Modifiers(string gearName, BattleGearArgs gear)
+    {
+        List<SummonModifierArgs> modifiers = gear.preSummonModifier is null ? [] : [.. gear.preSummonModifier];
+        GearRows.AddSummonModifiers(gearName, modifiers);
+        if (gear.mergeLevel == BattleUtil.GetDefaultMaxLevel() && GearUtil.GetBaseGearName(gearName) is { } baseName && baseName != gearName)
+        {
+            GearRows.AddSummonModifiers(baseName, modifiers);
+        }
+        return modifiers;
+    }
+}

@@ -1,0 +1,122 @@
+namespace Gridhold;
+
+/// <summary>The row of bricks on offer below the board.</summary>
+public sealed class BattleBrickShopControl : Singleton<BattleBrickShopControl>
+{
+    private const int SideMargin = 50;
+
+    [Authored] public SceneObject brickTemplate = null!;
+    [Authored] public SceneObject slotTemplate = null!;
+
+    /// <summary>From left to right; each holds one brick.</summary>
+    public List<SceneObject> listSlot { get; } = [];
+
+    /// <summary>The bricks that lie in the row.</summary>
+    public IEnumerable<BattleBrickObjectUI> Items
+    {
+        get
+        {
+            foreach (SceneObject slot in listSlot)
+            {
+                if (slot.Children.Count > 0 && slot.Children[0].GetComponent<BattleBrickObjectUI>() is { } item) yield return item;
+            }
+        }
+    }
+
+    public void Init()
+    {
+        Remove();
+        EventManager.StartListening<UIBattleMergeArgs>(EventNameModeBattle.EVENT_BATTLE_REFRESH_ITEM_UI, OnRefreshShopUI);
+        EventManager.StartListening<UIBattleMergeArgs>(EventNameModeBattle.EVENT_BATTLE_ADD_SHOP_ITEM_UI, OnAddShopItemUI);
+        EventManager.StartListening<UIBattleBrickFlyArgs>(EventNameModeBattle.EVENT_BATTLE_ADD_SHOP_ITEM_FLY_UI, OnAddShopItemFlyUI);
+    }
+
+    /// <summary>Stops listening.</summary>
+    public void Remove()
+    {
+        EventManager.StopListening<UIBattleMergeArgs>(EventNameModeBattle.EVENT_BATTLE_REFRESH_ITEM_UI, OnRefreshShopUI);
+        EventManager.StopListening<UIBattleMergeArgs>(EventNameModeBattle.EVENT_BATTLE_ADD_SHOP_ITEM_UI, OnAddShopItemUI);
+        EventManager.StopListening<UIBattleBrickFlyArgs>(EventNameModeBattle.EVENT_BATTLE_ADD_SHOP_ITEM_FLY_UI, OnAddShopItemFlyUI);
+    }
+
+    public SceneObject OnAddBrick(BattleBrickArgs args)
+    {
+        SceneObject brick = brickTemplate.Clone(Object);
+        brick.LocalPosition = Vector2.Zero;
+        brick.GetComponent<BattleBrickObjectUI>()!.Init(args);
+        return brick;
+    }
+
+    public void OnAddBrickToShop(BattleBrickArgs args) => AddBrickToSlot(OnAddBrick(args));
+
+    /// <summary>The brick glides from wherever it is into a new place in the row.</summary>
+    public void AddBrickToSlot(SceneObject target)
+    {
+        OnAddSlot(target);
+        Tween.Kill(target);
+        target.TweenLocalMove(Vector2.Zero, 0.3f);
+        target.TweenScale(1f, 0.3f);
+        BattleUtil.CheckCanMergeGear();
+    }
+
+    public int OnAddSlot(SceneObject target)
+    {
+        int index = listSlot.Count(slot => slot.Position.X <= target.Position.X);
+        SceneObject slot = slotTemplate.Clone(Object);
+        slot.LocalPosition = slot.LocalPosition with { X = Object.ToLocal(target.Position).X };
+        target.SetParent(slot, true);
+        listSlot.Insert(index, slot);
+        AdjustSpacing();
+        return index;
+    }
+
+    public void OnRemoveSlot(SceneObject targetSlot)
+    {
+        if (!listSlot.Remove(targetSlot)) return;
+        targetSlot.Destroy();
+        AdjustSpacing();
+    }
+
+    /// <summary>Spreads the slots evenly over the screen's width.</summary>
+    public void AdjustSpacing()
+    {
+        for (int i = 0; i < listSlot.Count; i++)
+        {
+            Tween.Kill(listSlot[i]);
+            listSlot[i].TweenLocalMove(new Vector2(GetSlotX(i, listSlot.Count, (int)Screen.Width), 0f), 0.3f);
+        }
+    }
+
+    public static int GetSlotX(int index, int count, int screenWidth)
+    {
+        int width = screenWidth - SideMargin;
+        return (width / (count + 1) * (index + 1)) - (width / 2);
+    }
+
+    public void AllCloseActive()
+    {
+        foreach (BattleBrickObjectUI item in Items) item.Object.Active = false;
+    }
+
+    protected override void OnDestroy() => Remove();
+
+    private void OnRefreshShopUI(UIBattleMergeArgs args)
+    {
+        foreach (BattleBrickObjectUI item in Items) BattleData.RemoveGearMerge(item.args.gearName, item.args.level);
+        foreach (SceneObject slot in listSlot) slot.Destroy();
+        listSlot.Clear();
+        OnAddShopItemUI(args);
+    }
+
+    private void OnAddShopItemUI(UIBattleMergeArgs args)
+    {
+        foreach (BattleBrickArgs brick in args.listBrickArgs ?? []) OnAddBrickToShop(brick);
+    }
+
+    private void OnAddShopItemFlyUI(UIBattleBrickFlyArgs args)
+    {
+        SceneObject brick = OnAddBrick(args.brickArgs);
+        brick.Position = args.position;
+        AddBrickToSlot(brick);
+    }
+}
