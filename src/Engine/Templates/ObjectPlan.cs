@@ -11,6 +11,9 @@ internal sealed class ObjectPlan
 
     public bool IsActive { get; init; } = true;
 
+    /// <summary>Where pictures of the template show copies of this item, and how many: "container 5".</summary>
+    public string Sample { get; init; } = "";
+
     public TemplateLayout? Layout { get; init; }
 
     public Vector2 Position { get; init; }

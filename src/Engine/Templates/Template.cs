@@ -47,6 +47,19 @@ public sealed class Template
         built.Destroy();
     }
 
+    /// <summary>
+    /// Builds the objects to be looked at: as authored, without motion and the game's own components, and with copies of
+    /// item templates where their <c>sample</c> asks for them.
+    /// </summary>
+    public SceneObject Preview(SceneObject? parent = null)
+    {
+        if (Plan(null) is not { } plan) return new SceneObject(Name, parent);
+        SceneObject built = TemplateInstance.Build(plan, parent, null, false);
+        TemplatePreview.Prepare(built);
+        built.Active = true;
+        return built;
+    }
+
     public override string ToString() => Name;
 
     private ObjectPlan? Plan(IReadOnlyDictionary<string, string>? parameters)

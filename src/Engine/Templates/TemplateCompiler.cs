@@ -6,7 +6,7 @@ namespace Gridhold.Engine;
 /// </summary>
 internal sealed class TemplateCompiler(TemplateNode root)
 {
-    private static readonly string[] ownNames = ["id", "name", "active", "layer", "tag", "style", "scale", "rotation", "fit"];
+    private static readonly string[] ownNames = ["id", "name", "active", "layer", "tag", "style", "scale", "rotation", "fit", "sample"];
     private readonly Dictionary<TemplateNode, ObjectPlan> plans = [];
     private readonly TemplateBinder binder = new(root);
     private int objects;
@@ -79,6 +79,7 @@ internal sealed class TemplateCompiler(TemplateNode root)
             Tag = node["tag"] ?? "",
             IsActive = Value("active", true),
             Layer = Layer(node),
+            Sample = node["sample"] ?? "",
             Layout = layout,
             Position = isInterface ? Vector2.Zero : Value("pos", Vector2.Zero),
             Scale = Value("scale", Vector2.One),

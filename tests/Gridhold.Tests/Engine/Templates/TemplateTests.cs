@@ -156,4 +156,17 @@ public sealed class TemplateTests : ContentTest
         Label title = root.Find("b")!.GetComponent<Label>()!;
         Assert.Equal((30f, 60f, Rgba.Parse("#FFCC00"), false), (plain.FontSize, title.FontSize, title.Color, title.Bold));
     }
+
+    [Fact]
+    public void A_preview_shows_samples_and_runs_no_code_of_the_game()
+    {
+        Author("templates/page.xml", """
+            <rect><TestHook/><column id="list"/><label id="row" active="false" text="row" sample="list 3"><TestHook/></label></rect>
+            """);
+        TestHook.Created.Clear();
+        SceneObject root = Assets.Get<Template>("page")!.Preview();
+        Assert.Equal(3, root.Find("list")!.Children.Count);
+        Assert.True(root.Find("list/row")!.ActiveInHierarchy);
+        Assert.Empty(TestHook.Created);
+    }
 }
