@@ -12,8 +12,14 @@ public static unsafe class AudioDevice
 
     private static SDL_AudioStream* stream;
 
-    /// <summary>Opens the loudspeaker in the background. The host of a window calls it once.</summary>
-    public static void Open() => Task.Run(Start).Forget();
+    /// <summary>Opens the loudspeaker. The host of a window calls it once.</summary>
+    public static void Open()
+    {
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)) return;
+        // Some systems take their time; what is played meanwhile is heard a little late.
+        AudioMixer.IsHeard = true;
+        Task.Run(Start).Forget();
+    }
 
     /// <summary>Holds all sound while the game rests.</summary>
     public static void Pause(bool isPaused)
@@ -32,15 +38,14 @@ public static unsafe class AudioDevice
 
     private static void Start()
     {
-        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)) return;
         var wanted = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Rate };
         stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &wanted, &Fill, 0);
         if (stream is null)
         {
             Log.Info($"No sound: {SDL_GetError()}");
+            AudioMixer.IsHeard = false;
             return;
         }
-        AudioMixer.IsHeard = true;
         SDL_ResumeAudioStreamDevice(stream);
     }
 

@@ -11,7 +11,16 @@ public static class AudioMixer
     private static readonly Dictionary<string, float> levels = [];
 
     /// <summary>Whether anybody can hear; without a device no samples are made.</summary>
-    internal static bool IsHeard { get; set; }
+    internal static bool IsHeard
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value) return;
+            lock (voicesLock) voices.Clear();
+        }
+    }
 
     public static float GetVolume(string group)
     {

@@ -12,8 +12,13 @@ public static class Sounds
     // Changes when the same text would sound different.
     private const int SynthesizerVersion = 1;
 
+    private static Storage? cache;
+
     /// <summary>Where finished samples are kept, so that only the first start makes them. None keeps nothing.</summary>
-    public static Storage? Cache { get; set; }
+    public static string? CacheFolder
+    {
+        set => cache = value is null ? null : new DiskStorage(value);
+    }
 
     internal static IEnumerable<string> Addresses => Content.Files(Folder).Keys;
 
@@ -46,14 +51,14 @@ public static class Sounds
 
     private static short[] Make(string address, string text, SoundRecipe recipe)
     {
-        if (Cache is not { } cache) return recipe.Render();
+        if (cache is null) return recipe.Render();
         string key = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes($"{SynthesizerVersion}\n{text}")).AsSpan(0, 8));
-        string path = $"{Folder}/{address}-{key}.pcm";
+        string path = $"{address}-{key}.pcm";
         if (cache.ReadBytes(path) is { } kept) return MemoryMarshal.Cast<byte, short>(kept).ToArray();
         short[] samples = recipe.Render();
-        foreach (string old in cache.List(Folder))
+        foreach (string old in cache.List(""))
         {
-            if (old.Length == path.Length && old.StartsWith($"{Folder}/{address}-", StringComparison.Ordinal)) cache.Delete(old);
+            if (old.Length == path.Length && old.StartsWith($"{address}-", StringComparison.Ordinal)) cache.Delete(old);
         }
         cache.Write(path, MemoryMarshal.AsBytes(samples.AsSpan()).ToArray());
         return samples;

@@ -29,6 +29,8 @@ public sealed unsafe class WindowHost : Host
         SDL_GL_SetSwapInterval(1);
         Clipboard.Read = static () => SDL_GetClipboardText() ?? "";
         Clipboard.Write = static text => SDL_SetClipboardText(text);
+        Device.Connect();
+        AudioDevice.Open();
         Fit();
         Sprites.Density = DensityFor(window.Size);
     }
@@ -53,6 +55,7 @@ public sealed unsafe class WindowHost : Host
     public override void Dispose()
     {
         base.Dispose();
+        AudioDevice.Close();
         window.Dispose();
     }
 
@@ -108,6 +111,7 @@ public sealed unsafe class WindowHost : Host
             MainLoop.Sleep(Stopwatch.GetElapsedTime(last).TotalSeconds);
             last = Stopwatch.GetTimestamp();
         }
+        AudioDevice.Pause(pause);
         App.SetPaused(pause);
     }
 
