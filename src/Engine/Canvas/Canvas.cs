@@ -10,7 +10,6 @@ public sealed class Canvas : Component
 {
     private static readonly List<Canvas> all = [];
     private readonly CanvasItems items = new();
-    private ulong drawn;
 
     /// <summary>Among root canvases, and among nested ones that <see cref="Override"/> their place.</summary>
     public int Order { get; set; }
@@ -18,31 +17,16 @@ public sealed class Canvas : Component
     /// <summary>A nested canvas leaves its place among its siblings and is drawn, and hit, by its <see cref="Order"/>.</summary>
     public bool Override { get; set; }
 
-    /// <summary>Whether something of it changed since it was last drawn.</summary>
-    public bool IsDirty
-    {
-        get
-        {
-            Items.Gather(Object);
-            return items.Signature != drawn;
-        }
-    }
-
     /// <summary>A nested canvas that keeps its place is part of the one above.</summary>
     internal bool IsOwnSheet => Override || Object.Parent?.GetComponentInParent<Canvas>() is null;
 
     internal CanvasItems Items => items;
 
-    /// <summary>How many frames it was drawn without a change.</summary>
-    internal int StillFrames { get; set; }
-
     /// <summary>Draws in pixels of the virtual screen, y down.</summary>
     public void Draw(SKCanvas canvas)
     {
-        if (!IsOwnSheet) return;
         items.Gather(Object);
-        drawn = items.Signature;
-        items.Draw(canvas);
+        items.Draw(canvas, 0, items.Items.Length);
     }
 
     /// <summary>All canvases that are drawn on their own, from back to front.</summary>

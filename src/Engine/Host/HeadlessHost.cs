@@ -3,13 +3,19 @@ using SkiaSharp;
 namespace Gridhold.Engine;
 
 /// <summary>Runs the game without a window, as fast as the machine allows: for tests, pictures and players made of code.</summary>
-public sealed class HeadlessHost(ulong seed = 1) : Host(seed)
+public sealed class HeadlessHost : Host
 {
     // Opening a context takes longer than most tests, so it stays for the next host.
     private static readonly Lazy<GlWindow?> unseen = new(GlWindow.OpenUnseen);
 
     private SKSurface? surface;
     private SKSizeI size;
+
+    public HeadlessHost(ulong seed = 1)
+        : base(seed) => Player = new Player(Loop);
+
+    /// <summary>Touches and types.</summary>
+    public Player Player { get; }
 
     public void Tick(int count = 1)
     {
@@ -18,31 +24,11 @@ public sealed class HeadlessHost(ulong seed = 1) : Host(seed)
 
     public void Run(double seconds) => Tick((int)Math.Ceiling((seconds / GameTime.Step) - 1e-3));
 
-    /// <summary>Touches a place of the virtual screen for two updates.</summary>
-    public void Tap(Vector2 position)
-    {
-        Pointer.Down(position);
-        Tick(2);
-        Pointer.Up(position);
-        Tick();
-    }
+    public void Tap(Vector2 position) => Player.Tap(position);
 
-    /// <summary>Touches the middle of an interface object.</summary>
-    public void Tap(SceneObject target) => Tap(target.Rect is { } rect ? target.ToWorld((rect.Min + rect.Max) / 2f) : target.Position);
+    public void Tap(SceneObject target) => Player.Tap(target);
 
-    public void Drag(Vector2 from, Vector2 to, double seconds = 0.3)
-    {
-        Pointer.Down(from);
-        Tick();
-        int steps = Math.Max(2, (int)(seconds / GameTime.Step));
-        for (int i = 1; i <= steps; i++)
-        {
-            Pointer.Move(Vector2.Lerp(from, to, i / (float)steps));
-            Tick();
-        }
-        Pointer.Up(to);
-        Tick();
-    }
+    public void Drag(Vector2 from, Vector2 to, double seconds = 0.3) => Player.Drag(from, to, seconds);
 
     /// <summary>Draws a frame without showing it.</summary>
     public void Draw(int width = Screen.Width, int height = 0)

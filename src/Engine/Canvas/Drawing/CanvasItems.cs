@@ -12,16 +12,12 @@ internal sealed class CanvasItems
     private readonly List<Item> items = [];
     private readonly List<Clip> clips = [];
 
-    /// <summary>Changes whenever the picture does.</summary>
-    public ulong Signature { get; private set; }
-
     public ReadOnlySpan<Item> Items => CollectionsMarshal.AsSpan(items);
 
     public void Gather(SceneObject root)
     {
         items.Clear();
         clips.Clear();
-        Signature = (ulong)Screen.Height;
         if (!root.ActiveInHierarchy) return;
         (float alpha, bool takesTouches) = (1f, true);
         for (SceneObject? above = root.Parent; above is not null; above = above.Parent)
@@ -33,12 +29,13 @@ internal sealed class CanvasItems
         Gather(root, true, alpha, takesTouches, -1);
     }
 
-    public void Draw(SKCanvas canvas)
+    /// <summary>Draws a part of the items, on a canvas whose unit is a pixel of the virtual screen.</summary>
+    public void Draw(SKCanvas canvas, int from, int to)
     {
         SKMatrix screen = canvas.TotalMatrix;
         int clip = -1;
         int saved = canvas.Save();
-        foreach (ref readonly Item item in Items)
+        foreach (ref readonly Item item in Items[from..to])
         {
             if (item.Alpha <= 0f) continue;
             if (item.Clip != clip)
@@ -48,7 +45,7 @@ internal sealed class CanvasItems
                 canvas.Save();
                 Cut(canvas, screen, clip);
             }
-            if (!IsInSight(item)) continue;
+            if (Sight(item) is null) continue;
             SKMatrix matrix = item.Graphic.Object.World.ToCanvas();
             canvas.SetMatrix(SKMatrix.Concat(screen, matrix));
             item.Graphic.Draw(canvas, item.Alpha);
@@ -76,7 +73,7 @@ internal sealed class CanvasItems
             switch (component)
             {
                 case Graphic graphic when graphic.IsCreated:
-                    items.Add(new Item(graphic, 0f, false, clip));
+                    items.Add(new Item(graphic, 0f, false, clip, 0));
                     break;
                 case Canvas { Override: true } when !isRoot:
                     items.RemoveRange(first, items.Count - first);
@@ -93,16 +90,13 @@ internal sealed class CanvasItems
         for (int i = first; i < items.Count; i++)
         {
             // The group may stand behind the graphic on the same object, so its alpha is only known now.
-            Item item = items[i] with { Alpha = alpha, TakesTouches = takesTouches };
-            items[i] = item;
-            Sign(item);
+            items[i] = items[i] with { Alpha = alpha, TakesTouches = takesTouches, Look = Look(items[i].Graphic, alpha, clip) };
         }
         if (mask is not null)
         {
-            clips.Add(new Clip(mask, clip));
+            ulong look = Place(clip < 0 ? 1 : clips[clip].Look, sceneObject);
+            clips.Add(new Clip(mask, clip, look));
             clip = clips.Count - 1;
-            Sign(sceneObject.World);
-            Sign(sceneObject.Rect!.Size);
         }
         foreach (SceneObject child in sceneObject.ChildList)
         {
@@ -119,43 +113,65 @@ internal sealed class CanvasItems
         mask.Cut(canvas);
     }
 
-    /// <summary>Rows of long lists are mostly outside of their view.</summary>
-    private bool IsInSight(in Item item)
+    /// <summary>The pixels that a part of the items can touch.</summary>
+    public SKRectI Area(in SKMatrix screen, int from, int to)
+    {
+        Bounds? all = null;
+        foreach (ref readonly Item item in Items[from..to])
+        {
+            if (Sight(item) is { } bounds) all = all is { } others ? others.Include(bounds.Min).Include(bounds.Max) : bounds;
+        }
+        if (all is not { } area) return SKRectI.Empty;
+        SKRect pixels = screen.MapRect(new SKRect(area.Min.X, Screen.Height - area.Max.Y, area.Max.X, Screen.Height - area.Min.Y));
+        return SKRectI.Ceiling(pixels, true);
+    }
+
+    /// <summary>What an item can touch of the screen. Rows of long lists are mostly outside of their view.</summary>
+    private Bounds? Sight(in Item item)
     {
         RectLayout rect = item.Graphic.Object.Rect!;
         var overhang = new Vector2(item.Graphic.Overhang);
         Bounds bounds = new Bounds(rect.Min - overhang, rect.Max + overhang).Transform(item.Graphic.Object.World);
-        if (!bounds.Overlaps(new Bounds(Vector2.Zero, Screen.Size))) return false;
+        if (Cut(ref bounds, new Bounds(Vector2.Zero, Screen.Size))) return null;
         for (int i = item.Clip; i >= 0; i = clips[i].Parent)
         {
             SceneObject mask = clips[i].Mask.Object;
-            if (!bounds.Overlaps(new Bounds(mask.Rect!.Min, mask.Rect.Max).Transform(mask.World))) return false;
+            if (Cut(ref bounds, new Bounds(mask.Rect!.Min, mask.Rect.Max).Transform(mask.World))) return null;
         }
-        return true;
+        return bounds;
     }
 
-    private void Sign(in Item item)
+    private static bool Cut(ref Bounds bounds, Bounds window)
     {
-        Sign(item.Graphic.Object.World);
-        Sign(item.Graphic.Object.Rect!.Size);
-        Sign(((ulong)(uint)item.Graphic.Object.Id << 32) | (uint)item.Graphic.Version);
-        Sign(BitConverter.SingleToUInt32Bits(item.Alpha));
-        if (item.Graphic.IsLive) Sign((ulong)GameTime.Frame);
+        if (!bounds.Overlaps(window)) return true;
+        bounds = new Bounds(Vector2.Max(bounds.Min, window.Min), Vector2.Min(bounds.Max, window.Max));
+        return false;
     }
 
-    private void Sign(in Matrix3x2 matrix)
+    private ulong Look(Graphic graphic, float alpha, int clip)
     {
-        Sign(new Vector2(matrix.M11, matrix.M12));
-        Sign(new Vector2(matrix.M21, matrix.M22));
-        Sign(matrix.Translation);
+        ulong look = Place(clip < 0 ? (ulong)Screen.Height : clips[clip].Look, graphic.Object);
+        look = Mix(look, ((ulong)(uint)graphic.Object.Id << 32) | (uint)graphic.Version);
+        look = Mix(look, BitConverter.SingleToUInt32Bits(alpha));
+        return graphic.IsLive ? Mix(look, (ulong)GameTime.Frame) : look;
     }
 
-    private void Sign(Vector2 pair) =>
-        Sign(((ulong)BitConverter.SingleToUInt32Bits(pair.X) << 32) | BitConverter.SingleToUInt32Bits(pair.Y));
+    private static ulong Place(ulong look, SceneObject sceneObject)
+    {
+        Matrix3x2 world = sceneObject.World;
+        look = Mix(look, new Vector2(world.M11, world.M12));
+        look = Mix(look, new Vector2(world.M21, world.M22));
+        look = Mix(look, world.Translation);
+        return Mix(look, sceneObject.Rect!.Size);
+    }
 
-    private void Sign(ulong part) => Signature = (ulong.RotateLeft(Signature, 5) ^ part) * 0x9E3779B97F4A7C15;
+    private static ulong Mix(ulong look, Vector2 pair) =>
+        Mix(look, ((ulong)BitConverter.SingleToUInt32Bits(pair.X) << 32) | BitConverter.SingleToUInt32Bits(pair.Y));
 
-    public readonly record struct Item(Graphic Graphic, float Alpha, bool TakesTouches, int Clip);
+    internal static ulong Mix(ulong look, ulong part) => (ulong.RotateLeft(look, 5) ^ part) * 0x9E3779B97F4A7C15;
 
-    private readonly record struct Clip(Mask Mask, int Parent);
+    /// <summary>A graphic with what it has from above. Equal looks give equal pictures.</summary>
+    public readonly record struct Item(Graphic Graphic, float Alpha, bool TakesTouches, int Clip, ulong Look);
+
+    private readonly record struct Clip(Mask Mask, int Parent, ulong Look);
 }

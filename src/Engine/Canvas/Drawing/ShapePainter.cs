@@ -17,46 +17,25 @@ internal sealed class ShapePainter : IDisposable
         DrawShadow(canvas, shape, area, alpha);
         float border = Math.Min(shape.BorderWidth, Math.Min(area.Width, area.Height) / 2f);
         SKRect room = SKRect.Inflate(area, -border, -border);
-        float foot = Math.Min(shape.ShadeHeight, room.Height);
-        SKRect face = room with { Bottom = room.Bottom - foot };
+        SKRect face = room with { Bottom = room.Bottom - Math.Min(shape.ShadeHeight, room.Height) };
+        SKRect front = face with { Top = face.Top + Math.Min(shape.HighlightHeight, face.Height) };
         float radius = shape.Radius - border;
-        // Layers that lie on each other keep the edges clean, but would shine through a panel that is half clear.
-        bool isSolid = alpha * Math.Min(shape.Color.A, shape.BottomColor?.A ?? 1f) >= 0.999f;
-
-        if (border > 0f)
+        Rgba light = shape.HighlightColor;
+        if (alpha * Math.Min(shape.Color.A, shape.BottomColor?.A ?? 1f) >= 0.999f)
         {
-            Round(outer, area, shape.Radius);
-            SKPaint paint = ImagePaints.Plain(Faded(shape.BorderColor, alpha));
-            if (isSolid)
-            {
-                canvas.DrawRoundRect(outer, paint);
-            }
-            else
-            {
-                Round(inner, room, radius);
-                canvas.DrawRoundRectDifference(outer, inner, paint);
-            }
+            // Whole shapes on top of each other: clean edges, and several times faster than rings.
+            if (border > 0f) Fill(canvas, area, shape.Radius, ImagePaints.Plain(shape.BorderColor));
+            if (face.Bottom < room.Bottom) Fill(canvas, room, radius, ImagePaints.Plain(shape.ShadeColor));
+            if (front.Top > face.Top) Fill(canvas, face, radius, ImagePaints.Plain(Rgba.Lerp(shape.Color, light.WithAlpha(1f), light.A)));
+            Fill(canvas, front, radius, Body(shape, face, 1f));
         }
-        if (foot > 0f)
+        else
         {
-            Round(outer, room, radius);
-            SKPaint paint = ImagePaints.Plain(Faded(shape.ShadeColor, alpha));
-            if (isSolid)
-            {
-                canvas.DrawRoundRect(outer, paint);
-            }
-            else
-            {
-                Round(inner, face, radius);
-                canvas.DrawRoundRectDifference(outer, inner, paint);
-            }
-        }
-        Round(outer, face, radius);
-        if (shape.Color.A > 0f || shape.BottomColor is not null) canvas.DrawRoundRect(outer, Body(shape, face, alpha));
-        if (shape.HighlightHeight > 0f && shape.HighlightHeight < face.Height)
-        {
-            Round(inner, face with { Top = face.Top + shape.HighlightHeight }, radius);
-            canvas.DrawRoundRectDifference(outer, inner, ImagePaints.Plain(Faded(shape.HighlightColor, alpha)));
+            // What is half clear would show the shapes below it.
+            if (border > 0f) Ring(canvas, area, shape.Radius, room, radius, Faded(shape.BorderColor, alpha));
+            if (face.Bottom < room.Bottom) Ring(canvas, room, radius, face, radius, Faded(shape.ShadeColor, alpha));
+            if (shape.Color.A > 0f || shape.BottomColor is not null) Fill(canvas, face, radius, Body(shape, face, alpha));
+            if (front.Top > face.Top) Ring(canvas, face, radius, front, radius, Faded(light, alpha));
         }
     }
 
@@ -69,6 +48,25 @@ internal sealed class ShapePainter : IDisposable
     }
 
     private static Rgba Faded(Rgba color, float alpha) => color.WithAlpha(color.A * alpha);
+
+    private static void Fill(SKCanvas canvas, SKRect area, float radius, SKPaint paint)
+    {
+        if (radius <= 0f)
+        {
+            canvas.DrawRect(area, paint);
+            return;
+        }
+        Round(outer, area, radius);
+        canvas.DrawRoundRect(outer, paint);
+    }
+
+    private static void Ring(SKCanvas canvas, SKRect area, float radius, SKRect hole, float holeRadius, Rgba color)
+    {
+        if (color.A <= 0f) return;
+        Round(outer, area, radius);
+        Round(inner, hole, holeRadius);
+        canvas.DrawRoundRectDifference(outer, inner, ImagePaints.Plain(color));
+    }
 
     private static void Round(SKRoundRect shape, SKRect area, float radius)
     {
@@ -89,10 +87,7 @@ internal sealed class ShapePainter : IDisposable
 
     private SKPaint Body(ShapeImage shape, SKRect face, float alpha)
     {
-        if (shape.BottomColor is not { } bottom)
-        {
-            return ImagePaints.Plain(Faded(shape.Color, alpha));
-        }
+        if (shape.BottomColor is not { } bottom) return ImagePaints.Plain(Faded(shape.Color, alpha));
         var wanted = (shape.Color, bottom, face.Top, face.Bottom);
         if (body.Shader is null || gradient != wanted)
         {

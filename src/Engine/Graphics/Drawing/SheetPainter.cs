@@ -4,110 +4,118 @@ namespace Gridhold.Engine;
 
 /// <summary>
 /// Draws the canvases. Neighbours that stand still are drawn once into a picture, which then serves until one of them
-/// changes.
+/// changes; a pulsing button costs no more than itself.
 /// </summary>
 internal sealed class SheetPainter
 {
-    /// <summary>Unchanged frames after which a canvas counts as still.</summary>
-    private const int Patience = 3;
+    /// <summary>Unchanged frames after which a graphic counts as still.</summary>
+    private const int Patience = 4;
 
-    /// <summary>Fewer graphics than this are drawn faster than a picture of the whole screen.</summary>
-    private const int Worthwhile = 12;
+    /// <summary>Fewer graphics than this are drawn faster than a picture of them.</summary>
+    private const int Worthwhile = 10;
 
     private readonly List<Canvas> sheets = [];
     private readonly List<Still> stills = [];
     private SKSizeI size;
+    private int session;
+    private bool hasPainted;
 
     public void Draw(SKCanvas canvas, int width, int height)
     {
         Canvas.CollectSheets(sheets);
-        if (Gpu.Context is null)
-        {
-            foreach (Canvas sheet in sheets) sheet.Draw(canvas);
-            return;
-        }
-        if (size != new SKSizeI(width, height)) Forget();
-        size = new SKSizeI(width, height);
-
-        foreach (Canvas sheet in sheets) sheet.StillFrames = sheet.IsDirty ? 0 : sheet.StillFrames + 1;
+        if (size != new SKSizeI(width, height) || session != Gpu.Session) Forget();
+        (size, session, hasPainted) = (new SKSizeI(width, height), Gpu.Session, false);
         foreach (Still still in stills) still.IsUsed = false;
-        for (int i = 0; i < sheets.Count;)
+        foreach (Canvas sheet in sheets)
         {
-            int end = i;
-            int graphics = 0;
-            for (; end < sheets.Count && sheets[end].StillFrames >= Patience; end++) graphics += sheets[end].Items.Items.Length;
-            if (graphics >= Worthwhile) DrawStill(canvas, i, end);
-            else if (end > i) DrawEach(canvas, i, end);
-            else DrawEach(canvas, i, ++end);
-            i = end;
+            sheet.Items.Gather(sheet.Object);
+            // Without a graphics processor a picture of the screen takes as long as most pages.
+            if (Gpu.Context is null) sheet.Items.Draw(canvas, 0, sheet.Items.Items.Length);
+            else Draw(canvas, sheet.Items);
         }
-        DropUnused();
+        for (int i = stills.Count - 1; i >= 0; i--)
+        {
+            if (!stills[i].IsUsed) Drop(i);
+        }
     }
 
-    private void DrawEach(SKCanvas canvas, int from, int to)
+    private void Draw(SKCanvas canvas, CanvasItems list)
     {
-        for (int i = from; i < to; i++) sheets[i].Draw(canvas);
+        ReadOnlySpan<CanvasItems.Item> items = list.Items;
+        foreach (ref readonly CanvasItems.Item item in items)
+        {
+            item.Graphic.StillFrames = item.Graphic.LastLook == item.Look ? item.Graphic.StillFrames + 1 : 0;
+            item.Graphic.LastLook = item.Look;
+        }
+        for (int start = 0, end; start < items.Length; start = end)
+        {
+            bool isStill = IsStill(items[start]);
+            ulong look = items[start].Look;
+            for (end = start + 1; end < items.Length && IsStill(items[end]) == isStill; end++) look = CanvasItems.Mix(look, items[end].Look);
+            if (!isStill || end - start < Worthwhile || !DrawStill(canvas, list, start, end, look)) list.Draw(canvas, start, end);
+        }
     }
 
-    private void DrawStill(SKCanvas canvas, int from, int to)
-    {
-        Still still = Find(from, to) ?? Paint(canvas, from, to);
-        still.IsUsed = true;
-        SKMatrix screen = canvas.TotalMatrix;
-        canvas.ResetMatrix();
-        still.Surface.Draw(canvas, 0f, 0f, null);
-        canvas.SetMatrix(screen);
-    }
+    private static bool IsStill(in CanvasItems.Item item) => item.Graphic.StillFrames >= Patience;
 
-    private Still? Find(int from, int to)
+    private Still? Find(ulong look)
     {
         foreach (Still still in stills)
         {
-            if (still.IsUsed || still.Sheets.Count != to - from) continue;
-            int same = 0;
-            while (same < to - from && still.Sheets[same] == sheets[from + same]) same++;
-            if (same == to - from) return still;
+            if (still.Look == look) return still;
         }
         return null;
     }
 
-    private Still Paint(SKCanvas canvas, int from, int to)
+    private bool DrawStill(SKCanvas canvas, CanvasItems list, int from, int to, ulong look)
     {
-        var still = new Still(Gpu.CreateSurface(new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Premul)));
-        SKCanvas picture = still.Surface.Canvas;
-        picture.Clear();
-        picture.SetMatrix(canvas.TotalMatrix);
-        for (int i = from; i < to; i++)
+        Still? still = Find(look);
+        if (still is null)
         {
-            sheets[i].Draw(picture);
-            still.Sheets.Add(sheets[i]);
+            // One a frame, so that many changes at once don't make a hitch.
+            if (hasPainted) return false;
+            still = Paint(canvas, list, from, to, look);
         }
+        still.IsUsed = true;
+        canvas.Save();
+        canvas.ResetMatrix();
+        canvas.DrawImage(still.Picture, still.Place.Left, still.Place.Top, SKSamplingOptions.Default);
+        canvas.Restore();
+        return true;
+    }
+
+    private Still Paint(SKCanvas canvas, CanvasItems list, int from, int to, ulong look)
+    {
+        hasPainted = true;
+        SKRectI place = list.Area(canvas.TotalMatrix, from, to);
+        place.Intersect(new SKRectI(0, 0, size.Width, size.Height));
+        using SKSurface surface = Gpu.CreateSurface(new SKImageInfo(Math.Max(1, place.Width), Math.Max(1, place.Height), SKColorType.Rgba8888, SKAlphaType.Premul));
+        surface.Canvas.Clear();
+        surface.Canvas.SetMatrix(SKMatrix.Concat(SKMatrix.CreateTranslation(-place.Left, -place.Top), canvas.TotalMatrix));
+        list.Draw(surface.Canvas, from, to);
+        var still = new Still(look, surface.Snapshot(), place);
         stills.Add(still);
         return still;
     }
 
-    /// <summary>A picture that missed a frame may be outdated by the next.</summary>
-    private void DropUnused()
-    {
-        for (int i = stills.Count - 1; i >= 0; i--)
-        {
-            if (stills[i].IsUsed) continue;
-            stills[i].Surface.Dispose();
-            stills.RemoveAt(i);
-        }
-    }
-
     private void Forget()
     {
-        foreach (Still still in stills) still.IsUsed = false;
-        DropUnused();
+        for (int i = stills.Count - 1; i >= 0; i--) Drop(i);
     }
 
-    private sealed class Still(SKSurface surface)
+    private void Drop(int index)
     {
-        public SKSurface Surface { get; } = surface;
+        stills[index].Picture.Dispose();
+        stills.RemoveAt(index);
+    }
 
-        public List<Canvas> Sheets { get; } = [];
+    private sealed class Still(ulong look, SKImage picture, SKRectI place)
+    {
+        public ulong Look { get; } = look;
+
+        public SKImage Picture { get; } = picture;
+
+        public SKRectI Place { get; } = place;
 
         public bool IsUsed { get; set; }
     }

@@ -18,6 +18,7 @@ internal sealed class GlyphSheet
     private readonly Dictionary<char, Glyph> glyphs = [];
     private readonly SKSurface surface = SKSurface.Create(new SKImageInfo(Side, Side, SKColorType.Rgba8888, SKAlphaType.Premul));
     private readonly SKFont font;
+    private readonly SKFont latin = new(Fonts.Latin(bold: true), Em) { Hinting = SKFontHinting.None, Edging = SKFontEdging.Antialias };
     private int x = Margin;
     private int y = Margin;
 
@@ -46,19 +47,21 @@ internal sealed class GlyphSheet
     private Glyph Add(char letter)
     {
         string text = letter.ToString();
-        float advance = font.MeasureText(text);
+        // Digits are those of the interface's titles: the same in each language, and a little fatter.
+        (SKFont face, float fat) = letter < 0x590 ? (latin, Em * 0.045f) : (font, 0f);
+        float advance = face.MeasureText(text) + (fat / 2f);
         int width = (int)MathF.Ceiling(advance) + (2 * Margin);
-        using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };
-        SKRect fill = Draw(text, width, paint);
+        using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true, StrokeJoin = SKStrokeJoin.Round, StrokeWidth = fat };
+        if (fat > 0f) paint.Style = SKPaintStyle.StrokeAndFill;
+        SKRect fill = Draw(text, width, face, paint);
         paint.Style = SKPaintStyle.StrokeAndFill;
-        paint.StrokeWidth = Em * 0.2f;
-        paint.StrokeJoin = SKStrokeJoin.Round;
-        SKRect outline = Draw(text, width, paint);
+        paint.StrokeWidth = (Em * 0.2f) + fat;
+        SKRect outline = Draw(text, width, face, paint);
         Texture.Dispose();
         return glyphs[letter] = new Glyph(fill, outline, advance / Em, new Vector2(width, Row) / Em);
     }
 
-    private SKRect Draw(string text, int width, SKPaint paint)
+    private SKRect Draw(string text, int width, SKFont face, SKPaint paint)
     {
         if (x + width > Side) (x, y) = (Margin, y + Row);
         if (y + Row > Side)
@@ -68,7 +71,7 @@ internal sealed class GlyphSheet
             glyphs.Clear();
             (x, y) = (Margin, Margin);
         }
-        surface.Canvas.DrawText(text, x + Margin, y + Em + 4, SKTextAlign.Left, font, paint);
+        surface.Canvas.DrawText(text, x + Margin, y + Em + 4, SKTextAlign.Left, face, paint);
         var place = SKRect.Create(x, y, width, Row);
         x += width;
         return place;
