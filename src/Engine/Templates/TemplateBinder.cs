@@ -45,11 +45,18 @@ internal sealed class TemplateBinder(TemplateNode root)
 
     /// <summary>
     /// Objects of the same template with that id: those below the component's own object, else those around it, the
-    /// nearest level first. What another component in between asks for by the same name belongs to that one.
+    /// nearest level first. What another component in between asks for by the same name belongs to that one. A component
+    /// that was added to a placed template sees into that template too.
     /// </summary>
     private static List<TemplateNode> Find(string id, Reference reference, Dictionary<TemplateNode, ObjectPlan> plans)
     {
-        List<TemplateNode> named = [.. reference.Scope.Ids.Where(entry => entry.Id.Equals(id, StringComparison.OrdinalIgnoreCase)).Select(static entry => entry.Node)];
+        List<TemplateNode> found = Find(id, reference, reference.Scope, plans);
+        return found.Count > 0 || reference.Node.Scope == reference.Scope ? found : Find(id, reference, reference.Node.Scope, plans);
+    }
+
+    private static List<TemplateNode> Find(string id, Reference reference, TemplateScope scope, Dictionary<TemplateNode, ObjectPlan> plans)
+    {
+        List<TemplateNode> named = [.. scope.Ids.Where(entry => entry.Id.Equals(id, StringComparison.OrdinalIgnoreCase)).Select(static entry => entry.Node)];
         for (TemplateNode? around = reference.Node; around is not null && named.Count > 0; around = around.Parent)
         {
             List<TemplateNode> near = named.FindAll(node => IsWithin(node, around) && !IsClaimed(node, around, reference, plans));

@@ -169,4 +169,13 @@ public sealed class TemplateTests : ContentTest
         Assert.True(root.Find("list/row")!.ActiveInHierarchy);
         Assert.Empty(TestHook.Created);
     }
+
+    [Fact]
+    public void A_component_added_to_a_placed_template_finds_what_is_inside()
+    {
+        Author("templates/tile.xml", """<template><button><label id="text" text="inner"/></button></template>""");
+        Author("templates/page.xml", """<rect><label id="title" text="page"/><tile name="a"><TestRow/></tile><tile name="b"/></rect>""");
+        TestRow row = Build("page").Find("a")!.GetComponent<TestRow>()!;
+        Assert.Equal(("inner", "page"), (row.Text.Text, row.Title!.Text));
+    }
 }
