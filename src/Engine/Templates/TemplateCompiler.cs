@@ -120,7 +120,8 @@ internal sealed class TemplateCompiler(TemplateNode root)
         bool hasWidth = node["size"] is not null || node["width"] is not null;
         bool hasHeight = node["size"] is not null || node["height"] is not null;
         if (node.Tag == "image" && !hasWidth && !hasHeight && node["sprite"] is { Length: > 0 } sprite) return Assets.Get<Sprite>(sprite)?.Size;
-        bool grows = node.Tag == "label" || (isInList && node.Tag is "row" or "column") || node["fit"] is not null;
+        bool isList = node.Tag is "row" or "column" or "grid" && (isInList || node["anchor"] is not null || node["pos"] is not null);
+        bool grows = node.Tag == "label" || isList || node["fit"] is not null;
         if (!grows) return isInList ? new Vector2(100f) : null;
         if (node["anchor"] is null && !hasWidth && !hasHeight && node["margin"] is not null) return null;
         string fit = node["fit"] ?? (hasWidth ? hasHeight ? "" : "height" : hasHeight ? "width" : "both");
