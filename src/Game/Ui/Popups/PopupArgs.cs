@@ -1,8 +1,11 @@
 namespace Gridhold;
 
-/// <summary>A request for a popup: the template it is made from, and what the requester wants to be told.</summary>
+/// <summary>What a popup is opened with.</summary>
 public class PopupArgs : EventArgs
 {
+    /// <summary>The address of the popup's template; the popup bears this name.</summary>
     public string target = "";
+
+    /// <summary>For the requester: a popup that ends a queued step runs it.</summary>
     public Action? callback;
 }

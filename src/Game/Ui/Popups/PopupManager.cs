@@ -1,6 +1,6 @@
 namespace Gridhold;
 
-/// <summary>Asks for popups and closes them.</summary>
+/// <summary>Asks for popups. The popup root hears the request and builds them.</summary>
 public sealed class PopupManager : Singleton<PopupManager>
 {
     public void Init() { }
@@ -11,4 +11,6 @@ public sealed class PopupManager : Singleton<PopupManager>
 
     public void CloseByName(string name) =>
         EventManager.TriggerEvent(EventNamePopup.EVENT_CLOSE_BY_NAME, new PopupArgs { target = name });
+
+    public void OnPopupRate() => OnPopup(new PopupArgs { target = "popup_rate" });
 }

@@ -1,8 +1,10 @@
 namespace Gridhold;
 
-/// <summary>The mask that keeps the player's hands off while something plays. It is on or off, not counted.</summary>
+/// <summary>Blocks all touches while a scripted moment runs. One switch, not a count: the next stop ends it.</summary>
 public sealed class ActingSystem : Singleton<ActingSystem>
 {
+    public void Init() => UIMain.Instance!.CreateStaticPage("acting").Forget();
+
     public void OnActing()
     {
         EventManager.TriggerEvent(EventNameActing.EVENT_ON_ACTING);

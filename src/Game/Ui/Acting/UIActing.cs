@@ -1,0 +1,28 @@
+namespace Gridhold;
+
+public sealed class UIActing : Component
+{
+    [Authored] public SceneObject objMask = null!;
+    [Authored] public SceneObject objDebugHint = null!;
+
+    protected override void OnCreate()
+    {
+        EventManager.StartListening<EventArgs>(EventNameActing.EVENT_ON_ACTING, OnActing);
+        EventManager.StartListening<EventArgs>(EventNameActing.EVENT_STOP_ACTING, OnStop);
+        objMask.Active = objDebugHint.Active = false;
+    }
+
+    protected override void OnDestroy()
+    {
+        EventManager.StopListening<EventArgs>(EventNameActing.EVENT_ON_ACTING, OnActing);
+        EventManager.StopListening<EventArgs>(EventNameActing.EVENT_STOP_ACTING, OnStop);
+    }
+
+    private void OnActing(EventArgs args)
+    {
+        objMask.Active = true;
+        objDebugHint.Active = GameConfig.debugToolRunTime == DebugToolRunTime.On;
+    }
+
+    private void OnStop(EventArgs args) => objMask.Active = objDebugHint.Active = false;
+}

@@ -1,0 +1,20 @@
+namespace Gridhold;
+
+/// <summary>
+/// A page. It subscribes to the events that fill it when it is created, because the system that opens it raises them
+/// straight after placing it.
+/// </summary>
+public class UIBase : Component
+{
+    public Action? callbackClose;
+
+    public void CloseUI()
+    {
+        Action? callback = callbackClose;
+        callbackClose = null;
+        callback?.Invoke();
+        UIMain.Instance!.CloseUI(Object);
+        HeaderControl.OnCloseUIHideHub(Object.Name);
+        if (Game.CurrentState == GameState.Home) EventManager.OnAction(ActionType.OnBackToLobby);
+    }
+}
