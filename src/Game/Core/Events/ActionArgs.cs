@@ -6,4 +6,7 @@ public sealed class ActionArgs : UIBaseArgs
     public ActionType action;
     public string? target;
     public int value;
+
+    public static void Raise(ActionType action, string target = "", int value = 0) =>
+        EventManager.TriggerEvent(EventNameAction.EVENT_ON_ACTION, new ActionArgs { action = action, target = target, value = value });
 }

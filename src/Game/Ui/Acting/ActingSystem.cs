@@ -3,7 +3,7 @@ namespace Gridhold;
 /// <summary>Blocks all touches while a scripted moment runs. One switch, not a count: the next stop ends it.</summary>
 public sealed class ActingSystem : Singleton<ActingSystem>
 {
-    public void Init() => UIMain.Instance!.CreateStaticPage("acting").Forget();
+    public void Init() => UIMain.Instance.CreateStaticPage("acting").Forget();
 
     public void OnActing()
     {

@@ -4,7 +4,7 @@ public sealed class MsgTimeout : MsgBase
 {
     public void OnReconnect()
     {
-        Game.Instance!.Restart().Forget();
+        Game.Instance.Restart().Forget();
         InitManager.isTimeOut = false;
     }
 

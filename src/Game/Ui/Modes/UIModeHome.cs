@@ -17,7 +17,7 @@ public sealed class UIModeHome : UIMode
 
     public override void Activate()
     {
-        float width = UIMain.Instance!.Object.Rect!.Width;
+        float width = UIMain.Instance.Object.Rect!.Width;
         leftPagePos = new Vector2(-width, 0);
         rightPagePos = new Vector2(width, 0);
         Object.Active = true;

@@ -13,8 +13,8 @@ public class UIBase : Component
         Action? callback = callbackClose;
         callbackClose = null;
         callback?.Invoke();
-        UIMain.Instance!.CloseUI(Object);
+        UIMain.Instance.CloseUI(Object);
         HeaderControl.OnCloseUIHideHub(Object.Name);
-        if (Game.CurrentState == GameState.Home) EventManager.OnAction(ActionType.OnBackToLobby);
+        if (Game.Instance.CurrentState == GameStates.Home) ActionArgs.Raise(ActionType.OnBackToLobby);
     }
 }

@@ -15,7 +15,7 @@ public class PopupBase : Component
         EventManager.TriggerEvent(GPTriggerEventName.EVENT_UI_CLOSED);
         Object.Destroy(SecondsToDestroy);
         closeCallBack?.Invoke();
-        if (Game.CurrentState == GameState.Home) EventManager.OnAction(ActionType.OnBackToLobby);
+        if (Game.Instance.CurrentState == GameStates.Home) ActionArgs.Raise(ActionType.OnBackToLobby);
     }
 
     public virtual void SetCloseCallBack(Action? action) => closeCallBack = action;

@@ -9,8 +9,8 @@ public static class TransitControl
 
     public static async Task OnTransit(Action? callback)
     {
-        ActingSystem.Instance!.OnActing();
-        await UIMain.Instance!.OpenUI("transit", UIPageType.Overlay);
+        ActingSystem.Instance.OnActing();
+        await UIMain.Instance.OpenUI("transit", UIPageType.Overlay);
         // Real time: a battle left while the game stands still must get home too.
         await Delay.Real(SecondsToCover);
         callback?.Invoke();
@@ -18,7 +18,7 @@ public static class TransitControl
 
     public static void CloseTransit()
     {
-        ActingSystem.Instance!.StopActing();
+        ActingSystem.Instance.StopActing();
         EventManager.TriggerEvent(EventNameTransit.EVENT_TRANSITION_CLOSE_UI);
     }
 }

@@ -11,9 +11,9 @@ public sealed class UITransition : UIBase
     /// <summary>Called at the end of the hide animation.</summary>
     public void OnCloseComplete() => CloseUI();
 
-    public void OnSFXIn() => AudioControl.Instance?.PlaySFX("sfx_ui_transit_in", 1f);
+    public void OnSFXIn() => AudioControl.Instance.PlaySFX("sfx_ui_transit_in", 1f);
 
-    public void OnSFXOut() => AudioControl.Instance?.PlaySFX("sfx_ui_transit_out", 1f);
+    public void OnSFXOut() => AudioControl.Instance.PlaySFX("sfx_ui_transit_out", 1f);
 
     private void OnClose(EventArgs args) => animator.SetTrigger("OnHide");
 }

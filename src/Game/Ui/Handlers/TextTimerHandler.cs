@@ -1,0 +1,58 @@
+namespace Gridhold;
+
+/// <summary>A text that counts seconds down to an action, or up.</summary>
+public sealed class TextTimerHandler : Component
+{
+    public int sec;
+    public int tragetSec;
+    public string describe = "";
+    [Authored] public Label textTimer = null!;
+    public Action? action;
+
+    private Tween down;
+    private Tween up;
+
+    public void OnCount(int sec, int tragetSec, string describe, Action? action)
+    {
+        Set(sec, tragetSec, describe);
+        this.action = action;
+        down.Kill();
+        down = Tween.Call(1f, CountDown);
+    }
+
+    public void OnCountUp(int sec, int tragetSec, string describe)
+    {
+        Set(sec, tragetSec, describe);
+        up.Kill();
+        up = Tween.Call(1f, CountUp);
+    }
+
+    protected override void OnDisable() => down.Kill();
+
+    protected override void OnDestroy() => up.Kill();
+
+    private void CountDown()
+    {
+        if (sec > tragetSec)
+        {
+            Set(sec - 1, tragetSec, describe);
+            down = Tween.Call(1f, CountDown);
+            return;
+        }
+        textTimer.Text = LocalizationUtility.GetLocalization("generic/expired");
+        action?.Invoke();
+    }
+
+    private void CountUp()
+    {
+        if (sec >= tragetSec) return;
+        Set(sec + 1, tragetSec, describe);
+        up = Tween.Call(1f, CountUp);
+    }
+
+    private void Set(int sec, int tragetSec, string describe)
+    {
+        (this.sec, this.tragetSec, this.describe) = (sec, tragetSec, describe);
+        textTimer.Text = describe + Utility.GetTimeFormat(sec);
+    }
+}
