@@ -21,7 +21,7 @@ public sealed class UIActing : Component
     private void OnActing(EventArgs args)
     {
         objMask.Active = true;
-        objDebugHint.Active = GameConfig.debugToolRunTime == DebugToolRunTime.On;
+        objDebugHint.Active = GameConfig.debugToolRunTime == DebugTool.On;
     }
 
     private void OnStop(EventArgs args) => objMask.Active = objDebugHint.Active = false;

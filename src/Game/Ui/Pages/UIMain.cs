@@ -30,7 +30,7 @@ public sealed class UIMain : Singleton<UIMain>
         await CreateModeUI("home");
         await CreateModeUI("battle");
         await CreateModeUI("pawn_battle");
-        if (GameConfig.isBattleSandbox) await CreateModeUI("sandbox_battle");
+        if (GameConfig.main.isBattleSandbox) await CreateModeUI("sandbox_battle");
     }
 
     public Task OpenUI(string name, UIPageType pageType) => OpenUIWithParent(name, pageType switch
