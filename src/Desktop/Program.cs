@@ -1,1 +1,19 @@
-Log.Written += (level, text) => Console.WriteLine($"{level}: {text}");
+using System.Diagnostics;
+
+// Opens the window and runs the game in it. `--size 540x960` sets the window's size at the start.
+Log.Written += static (level, text) => Console.WriteLine($"{level}: {text}");
+
+string folder = DiskStorage.UserFolder("Gridhold");
+Storage.Current = new DiskStorage(folder);
+Sprites.CacheFolder = Path.Combine(folder, "cache", "art");
+
+(int width, int height) = (540, 960);
+if (Array.IndexOf(args, "--size") is >= 0 and var at && at + 1 < args.Length
+    && args[at + 1].Split('x') is [var first, var second] && int.TryParse(first, out int w) && int.TryParse(second, out int h))
+{
+    (width, height) = (w, h);
+}
+
+using var host = new WindowHost("Gridhold", seed: (ulong)Stopwatch.GetTimestamp(), width, height);
+Assets.Get<Template>("showcase_graphics")?.Instantiate();
+host.Run();

@@ -31,7 +31,7 @@ public sealed partial class ParticleSystem
     public FloatRange Size { get; set; } = 0.3f;
 
     /// <summary>Degrees at the start.</summary>
-    public FloatRange Rotation { get; set; }
+    public FloatRange Turn { get; set; }
 
     /// <summary>Degrees per second.</summary>
     public FloatRange Spin { get; set; }

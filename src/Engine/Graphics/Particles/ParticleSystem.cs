@@ -175,7 +175,7 @@ public sealed partial class ParticleSystem : WorldRenderer
             Velocity = direction * Speed.Pick(rng),
             Life = Life.Pick(rng) * LifetimeMultiplier,
             Size = Size.Pick(rng) * (InWorld ? MathF.Abs(Object.LossyScale.X) : 1f),
-            Rotation = Rotation.Pick(rng) * Radians,
+            Rotation = Turn.Pick(rng) * Radians,
             Spin = Spin.Pick(rng) * Radians,
         };
     }

@@ -6,7 +6,7 @@ namespace Gridhold.Engine;
 /// <summary>Keeps drawn atlases on the disk. Their pixels are read straight from the file when they are first seen.</summary>
 internal static class AtlasFile
 {
-    private const int Version = 0x47484133;
+    private const int Version = 0x47484135;
 
     public static void Write(string path, AtlasData atlas)
     {

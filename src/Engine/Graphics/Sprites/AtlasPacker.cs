@@ -4,7 +4,7 @@ namespace Gridhold.Engine;
 internal sealed class AtlasPacker
 {
     /// <summary>Free pixels around each rectangle, so that neighbours don't shine through.</summary>
-    public const int Padding = 2;
+    public const int Padding = 4;
 
     private readonly List<(int Width, int Height)> pages = [];
 
@@ -15,13 +15,13 @@ internal sealed class AtlasPacker
     {
         var places = new (int, int, int)[sizes.Count];
         int[] order = [.. Enumerable.Range(0, sizes.Count).OrderByDescending(i => sizes[i].Height).ThenBy(i => i)];
-        int side = Side(sizes);
+        int widest = Widest(sizes);
         int x = Padding, y = Padding, row = 0, right = 0;
         foreach (int i in order)
         {
             (int width, int height) = sizes[i];
-            if (x + width + Padding > side) (x, y, row) = (Padding, y + row, 0);
-            if (y + height + Padding > side)
+            if (x + width + Padding > widest) (x, y, row) = (Padding, y + row, 0);
+            if (y + height + Padding > Texture.MaxSide)
             {
                 pages.Add((right, y));
                 (x, y, row, right) = (Padding, Padding, 0, 0);
@@ -35,11 +35,11 @@ internal sealed class AtlasPacker
         return places;
     }
 
-    /// <summary>About a square that holds all, within what a texture may measure.</summary>
-    private static int Side(IReadOnlyList<(int Width, int Height)> sizes)
+    /// <summary>The width that makes the page about square, within what a texture may measure.</summary>
+    private static int Widest(IReadOnlyList<(int Width, int Height)> sizes)
     {
         long area = sizes.Sum(size => (size.Width + (2L * Padding)) * (size.Height + (2L * Padding)));
-        int widest = sizes.Count == 0 ? 0 : sizes.Max(size => Math.Max(size.Width, size.Height)) + (2 * Padding);
-        return Math.Min(Texture.MaxSide, Math.Max(widest, (int)Math.Sqrt(area * 1.15) + (2 * Padding)));
+        int largest = sizes.Count == 0 ? 0 : sizes.Max(static size => size.Width);
+        return Math.Min(Texture.MaxSide, Math.Max(largest, (int)Math.Sqrt(area)) + (2 * Padding));
     }
 }

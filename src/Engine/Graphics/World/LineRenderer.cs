@@ -3,7 +3,7 @@ namespace Gridhold.Engine;
 /// <summary>A band along points: beams, ropes, ranges.</summary>
 public sealed class LineRenderer : WorldRenderer
 {
-    public List<Vector2> Points { get; } = [];
+    public List<Vector2> Points { get; set; } = [];
 
     /// <summary>Whether the points are places in the world or relative to the object.</summary>
     public bool UseWorldSpace { get; set; } = true;
