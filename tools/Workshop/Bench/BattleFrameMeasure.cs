@@ -3,7 +3,7 @@ using System.Diagnostics;
 namespace Gridhold.Workshop;
 
 /// <summary>
-/// A frame as heavy as a large battle's, without the battle's rules: 500 units with health bars, 200 bullets, 60 changing
+/// A frame as heavy as a large battle's, without the battle's rules: 500 units of four layers with health bars, 200 bullets, 60 changing
 /// numbers and a HUD that stands still.
 /// </summary>
 public sealed class BattleFrameMeasure : Measure
@@ -40,12 +40,13 @@ public sealed class BattleFrameMeasure : Measure
     {
         var camera = new SceneObject("camera").AddComponent<Camera>();
         (camera.OrthographicSize, camera.Background) = (15f, Styles.Color("space"));
-        string[] bodies = ["zreep", "terrans", "iron", "nether", "ithari", "starion"];
+        string[] races = ["zreep", "terrans", "iron", "nether", "ithari", "starion"];
+        string[] layers = ["foot1", "foot2", "body", "front"];
         for (int i = 0; i < 500; i++)
         {
             SceneObject unit = Place("unit");
             unit.AddComponent<SortingGroup>();
-            Show(unit, i % 3 == 0 ? $"body_wasp_{bodies[i % 6]}" : $"body_beetle_{bodies[i % 6]}", 1f);
+            foreach (string layer in layers) Show(new SceneObject(layer, unit), $"body_{races[i % 6]}_melee_{layer}", 1.3f);
             var bar = new SceneObject("bar", unit).AddComponent<LineRenderer>();
             (bar.UseWorldSpace, bar.Width, bar.Color) = (false, 0.1f, Styles.Color("green"));
             bar.Points = [new Vector2(-0.4f, 0.7f), new Vector2(0.4f, 0.7f)];

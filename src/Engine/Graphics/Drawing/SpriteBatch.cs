@@ -46,19 +46,21 @@ public sealed class SpriteBatch
     /// <param name="look">One of the shifts that <see cref="Texture"/> offers, or zero.</param>
     public void Draw(Sprite sprite, in Matrix3x2 place, Vector2 min, Vector2 max, Rgba color, Vector2 look = default)
     {
-        if (sprite.Texture is not { } picture) return;
-        SKRect source = sprite.Source;
-        var texelMin = new Vector2(source.Left, source.Bottom);
-        var texelMax = new Vector2(source.Right, source.Top);
+        SKRect visible = sprite.Visible;
+        if (sprite.Texture is not { } picture || visible.Width <= 0f) return;
+        var texelMin = new Vector2(visible.Left, visible.Bottom);
+        var texelMax = new Vector2(visible.Right, visible.Top);
         if (!sprite.IsSeamless)
         {
-            // The transparent pixels around a sprite give turned ones soft edges.
-            Vector2 texel = (max - min) / new Vector2(source.Width, source.Height);
-            min -= texel;
-            max += texel;
+            // The clear pixels around a sprite give turned ones soft edges.
             texelMin += new Vector2(-1, 1);
             texelMax += new Vector2(1, -1);
         }
+        // Clear margins are not worth filling.
+        SKRect source = sprite.Source;
+        var corner = new Vector2(source.Left, source.Bottom);
+        Vector2 texel = (max - min) / new Vector2(source.Width, -source.Height);
+        (min, max) = (min + ((texelMin - corner) * texel), min + ((texelMax - corner) * texel));
         Reserve(picture, 4, 6);
         Quad(place, min, max, texelMin + look, texelMax + look, color.Packed);
     }

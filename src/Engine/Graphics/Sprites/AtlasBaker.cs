@@ -22,12 +22,13 @@ internal static class AtlasBaker
             (int page, int x, int y) = places[i];
             Drawn picture = drawn[i];
             Copy(picture, pages[page], x, y, pictures[i].IsSeamless);
-            entries[i] = new AtlasEntry(pictures[i] with { Svg = "" }, page, SKRect.Create(x, y, picture.Size.X, picture.Size.Y));
+            SKRect visible = FindVisible(picture);
+            visible.Offset(x, y);
+            entries[i] = new AtlasEntry(pictures[i] with { Svg = "" }, page, SKRect.Create(x, y, picture.Size.X, picture.Size.Y), visible);
         }
         return new AtlasData(entries, pages);
     }
 
-    /// <summary>Draws one picture alone; also for reference pictures without an atlas.</summary>
     private static Drawn Draw(ArtPicture picture, float density)
     {
         float scale = MathF.Min(density, (Texture.MaxSide - (2 * AtlasPacker.Padding)) / MathF.Max(picture.Size.X, picture.Size.Y));
@@ -51,6 +52,24 @@ internal static class AtlasBaker
             held.Free();
         }
         return new Drawn(info, size, pixels);
+    }
+
+    /// <summary>The smallest rectangle around everything that isn't clear.</summary>
+    private static SKRect FindVisible(in Drawn picture)
+    {
+        ReadOnlySpan<uint> pixels = MemoryMarshal.Cast<byte, uint>(picture.Pixels);
+        (int left, int top, int right, int bottom) = (picture.Info.Width, picture.Info.Height, 0, 0);
+        for (int y = 0; y < picture.Info.Height; y++)
+        {
+            ReadOnlySpan<uint> row = pixels.Slice(y * picture.Info.Width, picture.Info.Width);
+            int first = row.IndexOfAnyExcept(0u);
+            if (first < 0) continue;
+            left = Math.Min(left, first);
+            right = Math.Max(right, row.LastIndexOfAnyExcept(0u) + 1);
+            top = Math.Min(top, y);
+            bottom = y + 1;
+        }
+        return bottom == 0 ? SKRect.Empty : new SKRect(left, top, right, bottom);
     }
 
     private static void Copy(in Drawn picture, AtlasPage page, int x, int y, bool spread)

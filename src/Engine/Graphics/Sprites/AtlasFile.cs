@@ -6,7 +6,7 @@ namespace Gridhold.Engine;
 /// <summary>Keeps drawn atlases on the disk. Their pixels are read straight from the file when they are first seen.</summary>
 internal static class AtlasFile
 {
-    private const int Version = 0x47484135;
+    private const int Version = 0x47484136;
 
     public static void Write(string path, AtlasData atlas)
     {
@@ -68,7 +68,7 @@ internal static class AtlasFile
     private static List<Sprite> CreateSprites(AtlasEntry[] entries, Texture[] pages)
     {
         var sprites = new List<Sprite>(entries.Length);
-        foreach ((ArtPicture picture, int page, SKRect source) in entries)
+        foreach ((ArtPicture picture, int page, SKRect source, SKRect visible) in entries)
         {
             var sprite = new Sprite(picture.Address, picture.Size)
             {
@@ -77,7 +77,7 @@ internal static class AtlasFile
                 Border = picture.Border,
                 IsSeamless = picture.IsSeamless,
             };
-            sprite.Place(pages[page], source);
+            sprite.Place(pages[page], source, visible);
             sprites.Add(sprite);
         }
         return sprites;
@@ -103,6 +103,7 @@ internal static class AtlasFile
             picture.Size.X, picture.Size.Y, picture.PixelsPerUnit, picture.Pivot.X, picture.Pivot.Y,
             border.Left, border.Bottom, border.Right, border.Top,
             entry.Source.Left, entry.Source.Top, entry.Source.Right, entry.Source.Bottom,
+            entry.Visible.Left, entry.Visible.Top, entry.Visible.Right, entry.Visible.Bottom,
         ];
         foreach (float number in numbers) writer.Write(number);
         writer.Write(picture.IsSeamless);
@@ -112,7 +113,7 @@ internal static class AtlasFile
     private static AtlasEntry ReadEntry(BinaryReader reader)
     {
         string address = reader.ReadString();
-        Span<float> n = stackalloc float[13];
+        Span<float> n = stackalloc float[17];
         foreach (ref float number in n) number = reader.ReadSingle();
         var picture = new ArtPicture(address, "", new Vector2(n[0], n[1]))
         {
@@ -121,6 +122,6 @@ internal static class AtlasFile
             Border = new SpriteBorder(n[5], n[6], n[7], n[8]),
             IsSeamless = reader.ReadBoolean(),
         };
-        return new AtlasEntry(picture, reader.ReadInt32(), new SKRect(n[9], n[10], n[11], n[12]));
+        return new AtlasEntry(picture, reader.ReadInt32(), new SKRect(n[9], n[10], n[11], n[12]), new SKRect(n[13], n[14], n[15], n[16]));
     }
 }

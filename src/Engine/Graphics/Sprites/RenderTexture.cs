@@ -13,7 +13,7 @@ public sealed class RenderTexture : Sprite, IDisposable
         : base(name, new Vector2(width, height))
     {
         info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
-        Place(new Texture(() => Surface().Snapshot()), new SKRect(0, 0, width, height));
+        Place(new Texture(() => Surface().Snapshot()), info.Rect, info.Rect);
     }
 
     public void Dispose()

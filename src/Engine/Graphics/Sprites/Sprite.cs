@@ -8,7 +8,7 @@ public class Sprite
     /// <summary>Makes a sprite of a whole picture of its own.</summary>
     public Sprite(string name, SKImage image)
         : this(name, new Vector2(image.Width, image.Height)) =>
-        Place(new Texture(image), new SKRect(0, 0, image.Width, image.Height));
+        Place(new Texture(image), image.Info.Rect, image.Info.Rect);
 
     internal Sprite(string name, Vector2 size)
     {
@@ -42,15 +42,17 @@ public class Sprite
     /// <summary>Where in <see cref="Image"/> the sprite lies, in its pixels, whose number depends on the window's size.</summary>
     public SKRect Source { get; private set; }
 
-    internal virtual Texture? Texture => texture;
+    internal Texture? Texture { get; private set; }
 
-    private Texture? texture;
+    /// <summary>The part of <see cref="Source"/> that isn't clear.</summary>
+    internal SKRect Visible { get; private set; }
 
     public override string ToString() => Name;
 
-    internal void Place(Texture picture, SKRect source)
+    internal void Place(Texture texture, SKRect source, SKRect visible)
     {
-        texture = picture;
+        Texture = texture;
         Source = source;
+        Visible = visible;
     }
 }

@@ -55,7 +55,7 @@ public static class Sprites
             }
             // Renderers hold the sprites, so a new drawing goes into the old ones.
             known.Texture!.Dispose();
-            known.Place(sprite.Texture!, sprite.Source);
+            known.Place(sprite.Texture!, sprite.Source, sprite.Visible);
         }
     }
 
