@@ -28,6 +28,6 @@ public sealed class AudioClip
     /// <summary>Starts making the samples, once.</summary>
     internal void Prepare()
     {
-        if (make is not null && Interlocked.Exchange(ref isMaking, 1) == 0) SoundKitchen.Add(() => Samples = make(), Name);
+        if (make is not null && Interlocked.Exchange(ref isMaking, 1) == 0) SoundKitchen.Add(() => Samples = make(), Name, Length);
     }
 }

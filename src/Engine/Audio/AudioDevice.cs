@@ -15,10 +15,12 @@ public static unsafe class AudioDevice
     /// <summary>Opens the loudspeaker. The host of a window calls it once.</summary>
     public static void Open()
     {
+        if (OperatingSystem.IsLinux()) HushAlsa();
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)) return;
         // Some systems take their time; what is played meanwhile is heard a little late.
         AudioMixer.IsHeard = true;
         Task.Run(Start).Forget();
+        Sounds.MakeMusic();
     }
 
     /// <summary>Holds all sound while the game rests.</summary>
@@ -48,6 +50,18 @@ public static unsafe class AudioDevice
         }
         SDL_ResumeAudioStreamDevice(stream);
     }
+
+    /// <summary>On a machine without a sound card this library would fill the console with its search for one.</summary>
+    private static void HushAlsa()
+    {
+        if (NativeLibrary.TryLoad("libasound.so.2", out nint alsa) && NativeLibrary.TryGetExport(alsa, "snd_lib_error_set_handler", out nint set))
+        {
+            ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<void>, int>)set)(&Ignore);
+        }
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Ignore() { }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void Fill(nint user, SDL_AudioStream* target, int wanted, int total)

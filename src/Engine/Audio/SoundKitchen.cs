@@ -1,16 +1,17 @@
 namespace Gridhold.Engine;
 
-/// <summary>Makes samples one after the other on a thread of its own, so that the game never waits for a sound.</summary>
+/// <summary>Makes samples on a thread of its own, short sounds first, so that the game never waits for a sound.</summary>
 internal static class SoundKitchen
 {
-    private static readonly Queue<(Action Work, string Name)> orders = new();
+    private static readonly PriorityQueue<(Action Work, string Name), float> orders = new();
     private static bool isOpen;
 
-    public static void Add(Action work, string name)
+    /// <param name="patience">The order with the least is made next.</param>
+    public static void Add(Action work, string name, float patience)
     {
         lock (orders)
         {
-            orders.Enqueue((work, name));
+            orders.Enqueue((work, name), patience);
             if (isOpen) return;
             isOpen = true;
         }
@@ -24,7 +25,7 @@ internal static class SoundKitchen
             (Action Work, string Name) order;
             lock (orders)
             {
-                if (!orders.TryDequeue(out order))
+                if (!orders.TryDequeue(out order, out _))
                 {
                     isOpen = false;
                     return;

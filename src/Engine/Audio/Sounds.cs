@@ -8,6 +8,7 @@ namespace Gridhold.Engine;
 public static class Sounds
 {
     private const string Folder = "sound";
+    private const string MusicEnding = ".music";
 
     // Changes when the same text would sound different.
     private const int SynthesizerVersion = 1;
@@ -28,12 +29,16 @@ public static class Sounds
     {
         if (Content.Find(Folder, address) is not { } path) return null;
         string text = File.ReadAllText(path);
+        bool isMusic = path.EndsWith(MusicEnding, StringComparison.Ordinal);
         // Effects borrow from each other, so what they borrow counts as their text too.
         var source = new StringBuilder(text);
         try
         {
-            SoundRecipe recipe = path.EndsWith(".music", StringComparison.Ordinal) ? new MusicRecipe(text) : new EffectRecipe(text, Borrow);
-            return new AudioClip(address, recipe.Length, () => Make(address, source.ToString(), recipe));
+            SoundRecipe recipe = isMusic ? new MusicRecipe(text) : new EffectRecipe(text, Borrow);
+            var clip = new AudioClip(address, recipe.Length, () => Make(address, source.ToString(), recipe));
+            // An effect must be there at the moment it is wanted; music is long and may begin a little later.
+            if (!isMusic && AudioMixer.IsHeard) clip.Prepare();
+            return clip;
         }
         catch (RecipeFault fault)
         {
@@ -49,11 +54,32 @@ public static class Sounds
         }
     }
 
-    private static short[] Make(string address, string text, SoundRecipe recipe)
+    /// <summary>Makes all music that isn't kept yet when there is nothing else to make.</summary>
+    internal static void MakeMusic()
+    {
+        if (cache is not { } storage) return;
+        foreach ((string address, string path) in Content.Files(Folder))
+        {
+            if (!path.EndsWith(MusicEnding, StringComparison.Ordinal)) continue;
+            SoundKitchen.Add(() => Keep(address, File.ReadAllText(path)), address, float.MaxValue);
+        }
+
+        void Keep(string address, string text)
+        {
+            if (AudioMixer.IsHeard && !storage.Exists(PathOf(address, text))) Make(address, text, new MusicRecipe(text));
+        }
+    }
+
+    private static string PathOf(string address, string source)
+    {
+        byte[] hash = SHA256.HashData(Encoding.UTF8.GetBytes($"{SynthesizerVersion}\n{source}"));
+        return $"{address}-{Convert.ToHexStringLower(hash.AsSpan(0, 8))}.pcm";
+    }
+
+    private static short[] Make(string address, string source, SoundRecipe recipe)
     {
         if (cache is null) return recipe.Render();
-        string key = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes($"{SynthesizerVersion}\n{text}")).AsSpan(0, 8));
-        string path = $"{address}-{key}.pcm";
+        string path = PathOf(address, source);
         if (cache.ReadBytes(path) is { } kept) return MemoryMarshal.Cast<byte, short>(kept).ToArray();
         short[] samples = recipe.Render();
         foreach (string old in cache.List(""))
