@@ -1,10 +1,11 @@
+using System.Text.RegularExpressions;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Serialization;
 
 namespace Gridhold;
 
 /// <summary>The types that a map file may name. It comes from outside the program, so it gets to create nothing else.</summary>
-public sealed class FeaturePointBinder : ISerializationBinder
+public sealed partial class FeaturePointBinder : ISerializationBinder
 {
     private static readonly Type[] known =
     [
@@ -21,7 +22,7 @@ public sealed class FeaturePointBinder : ISerializationBinder
     {
         foreach (Type type in known)
         {
-            if (typeName == type.Name || typeName == type.FullName) return type;
+            if (typeName == type.Name || typeName == FullName(type)) return type;
         }
         throw new JsonSerializationException($"A map can't hold a {typeName}");
     }
@@ -30,6 +31,12 @@ public sealed class FeaturePointBinder : ISerializationBinder
     {
         bool isFeature = typeof(FeaturePointArgs).IsAssignableFrom(serializedType);
         assemblyName = isFeature ? null : serializedType.Assembly.GetName().Name;
-        typeName = isFeature ? serializedType.Name : serializedType.FullName;
+        typeName = isFeature ? serializedType.Name : FullName(serializedType);
     }
+
+    /// <summary>Without the versions of the modules, which change with every update of the platform.</summary>
+    private static string FullName(Type type) => Versions().Replace(type.FullName!, "");
+
+    [GeneratedRegex(@", Version=[^\]]*")]
+    private static partial Regex Versions();
 }
