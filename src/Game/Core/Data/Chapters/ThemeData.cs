@@ -7,6 +7,7 @@ public sealed class ThemeData
     public string displayName = "";
 
     /// <summary>The data asset that names the theme's music.</summary>
+    [DataRef]
     public string audioConfigName = "";
 }
 

@@ -7,20 +7,29 @@ public sealed class LevelAssetData
     public LevelType levelType;
     public int chapterID;
     public int levelID;
+
+    [Ref(typeof(ThemeData))]
     public string themeName = "";
+
     public LevelCameraPos cameraPos;
     public string unitRace = "";
     public int unitLevel;
     public float unitLevelGrowth;
     public int totalWave;
     public Difficulty difficulty;
+
+    [Ref(typeof(UnitArgs))]
     public string bossName = "";
 
     /// <summary>Each enemy with the first wave it may come in: "unit&amp;wave".</summary>
     public List<string> enemyUnitNameList = [];
 
+    [Ref(typeof(PlotSequenceData))]
     public string plotSeqID = "";
+
+    [Ref(typeof(PlotData))]
     public string plotName = "";
+
     public List<string>? listWaveMergeSeqID;
     public List<int>? listWaveMergeSeqIndex;
     public List<string>? listWaveMergePlotName;
