@@ -32,6 +32,7 @@ public sealed class GalleryStage(HeadlessHost host)
     /// <summary>Looks at an object of the world so that it fills half the picture.</summary>
     private static void Frame(SceneObject built)
     {
+        if (built.GetComponentInChildren<Camera>() is not null) return;
         Camera camera = new SceneObject("camera").AddComponent<Camera>();
         camera.Background = Styles.Color("hull");
         Bounds? all = null;
