@@ -10,7 +10,7 @@ public sealed partial class BattleGridControl
         Place(brickObjectUI.args, createdPos);
     }
 
-    private void Place(BattleBrickArgs args, Vector2 createdPos)
+    public void Place(BattleBrickArgs args, Vector2 createdPos)
     {
         string key = Utility.GetXYStringFormat(args.x, args.y);
         listBrickArgs.Add(key, args);

@@ -1,0 +1,73 @@
+namespace Gridhold;
+
+/// <summary>
+/// Plays battles without pages or a player, as fast as the machine allows: for tests, balancing and measurements.
+/// </summary>
+/// <param name="loop">The loop of the scene in which the battles run.</param>
+public sealed class BattleHarness(MainLoop loop)
+{
+    /// <summary>More game time than any wave takes. One that still runs then would never end.</summary>
+    private const double PATIENCE = 900;
+
+    /// <summary>Builds everything that battles need and puts a player before it.</summary>
+    public void Open(UserData? player = null)
+    {
+        Task building = BattleWorld.Build();
+        Until(() => building.IsCompleted, "The battle's systems don't come up");
+        building.GetAwaiter().GetResult();
+        GameData.userData = player ?? BattleWorld.NewPlayer();
+        BattleBaseSystem.Instance.Init();
+        ChanceSystem.Instance.Init();
+    }
+
+    /// <summary>Starts a level and waits for its first prepare phase.</summary>
+    public void Start(int chapter, int level, ChapterMode mode = ChapterMode.Normal)
+    {
+        LevelControl.OnPlayLevel(LevelType.Normal, chapter, level, mode, null);
+        Until(() => BattleSystem.Instance.Phase == BattlePhase.Prepare, $"Level {chapter}-{level} doesn't start");
+    }
+
+    /// <summary>Puts a brick on the board, whatever the shop has. False where there is no room for it.</summary>
+    public bool Place(string gearName, int level, int x, int y)
+    {
+        GearType type = gearName[0] == '9' ? GearType.BattleOnly : gearName.Contains("_5_", StringComparison.Ordinal) ? GearType.GearBranch : GearType.Gear;
+        GearShape shape = GameData.AllGear[type][gearName].shape;
+        BattleGridControl grid = BattleGridControl.Instance;
+        if (!grid.CheckGridAvailableByShape(x, y, shape)) return false;
+        var brick = new BattleBrickArgs { gearName = gearName, level = level, gearType = type, shape = shape, x = x, y = y };
+        grid.Place(brick, grid.GetWorldPosFromAxis(x, y));
+        return true;
+    }
+
+    /// <summary>Opens every cell, as if all tiles had been laid.</summary>
+    public void OpenBoard()
+    {
+        BattleGridControl.Instance.UnlockAllGrid();
+        BaseControl.Instance.OnRefreshBaseWall();
+    }
+
+    /// <summary>Fights the prepared wave to its outcome: the next prepare phase, a fallen base, or the settled battle.</summary>
+    public BattlePhase Fight()
+    {
+        int wave = BattleData.currentWave;
+        if (!BattleSystem.Instance.OnWaveFight()) throw new InvalidOperationException("There is nothing on the board to fight with");
+        Until(() => BattleSystem.Instance.Phase is not (BattlePhase.Fight or BattlePhase.Won), $"Wave {wave} doesn't end");
+        return BattleSystem.Instance.Phase;
+    }
+
+    public void Run(double seconds)
+    {
+        double end = GameTime.RealNow + seconds;
+        while (GameTime.RealNow < end) loop.Tick();
+    }
+
+    public void Until(Func<bool> condition, string complaint)
+    {
+        double end = GameTime.RealNow + PATIENCE;
+        while (!condition())
+        {
+            if (GameTime.RealNow > end) throw new TimeoutException(complaint);
+            loop.Tick();
+        }
+    }
+}
