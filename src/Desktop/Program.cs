@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Gridhold;
 
 // Opens the window and runs the game in it. `--size 540x960` sets the window's size at the start.
 Log.Written += static (level, text) => Console.WriteLine($"{level}: {text}");
@@ -15,5 +16,5 @@ if (Array.IndexOf(args, "--size") is >= 0 and var at && at + 1 < args.Length
 }
 
 using var host = new WindowHost("Gridhold", seed: (ulong)Stopwatch.GetTimestamp(), width, height);
-Assets.Get<Template>("showcase_graphics")?.Instantiate();
+GameProgram.Start();
 host.Run();

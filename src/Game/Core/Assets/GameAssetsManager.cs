@@ -28,7 +28,6 @@ public sealed partial class GameAssetsManager : Singleton<GameAssetsManager>
 
     public async Task Init()
     {
-        Localizer.Language = Utility.GetSystemLanguageCode();
         await InitVFXAssets();
         await InitSFXAudioAssets();
         if (GameConfig.main.isBattleSandbox) await InitBattle();

@@ -4,6 +4,7 @@ namespace Gridhold;
 public static partial class GameData
 {
     public static AllAd allAd = null!;
+    public static AllLocalization allLocalization = null!;
     public static AllFeature allFeature = null!;
     public static AllTag allTag = null!;
     public static AllAchievement allAchievement = null!;

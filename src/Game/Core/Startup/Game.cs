@@ -1,18 +1,66 @@
 namespace Gridhold;
 
-/// <summary>The game as a whole, and the state it is in.</summary>
-public sealed class Game : Singleton<Game>
+/// <summary>The game as a whole: which of its states it is in, how fast a battle runs, and how it starts anew.</summary>
+public sealed partial class Game : Singleton<Game>
 {
-    public GameStates CurrentState { get; private set; } = GameStates.Init;
+    public readonly StateMachine<GameStates> fsm = new();
 
-    public void OnChangeState(GameStates state)
+    private bool isGameInit;
+
+    /// <summary>Changes the state. To run Home's entry again, go to <see cref="GameStates.Pause"/> first.</summary>
+    public void OnChangeState(GameStates s)
     {
-        if (state != CurrentState)
+        fsm.ChangeState(s);
+        Log.Info($"=== Game: change FSM: {s} ===");
+    }
+
+    /// <summary>Enters the first state once everything is loaded.</summary>
+    public void OnStartGame()
+    {
+        Log.Info("=== Game: game started ===");
+        if (GameData.userData.userProgress.isFirstGame) LevelControl.OnPlayLevel(LevelType.Normal, 0, 0, ChapterMode.Normal, null);
+        else OnChangeState(GameStates.Home);
+        UserMisc misc = GameData.userData.userMisc;
+        if (misc.isNewDayLogin)
         {
-            if (CurrentState == GameStates.Battle) BattleSystem.Instance.BattleEnd();
-            CurrentState = state;
-            if (state == GameStates.Battle) BattleSystem.Instance.BattleStart().Forget();
+            misc.isNewDayLogin = false;
+            EventManager.TriggerEvent(EventNameAction.EVENT_ON_ACTION, new ActionArgs { action = ActionType.DailyLogin });
         }
-        Log.Info($"=== Game: change FSM: {state} ===");
+        isGameInit = true;
+    }
+
+    /// <summary>The machine took the game to the background, or brought it back.</summary>
+    public void OnPause(bool isPause)
+    {
+        if (!isGameInit) return;
+        if (isPause) SwitchToBackend();
+        else SwitchToFrontend();
+    }
+
+    protected override void OnStart()
+    {
+        Log.Info("=== Game: start game ===");
+        fsm.Handle(GameStates.Home, Home_Enter, Home_Exit);
+        fsm.Handle(GameStates.Battle, Battle_Enter, Battle_Exit);
+        fsm.Handle(GameStates.PawnBattle, PawnBattle_Enter, PawnBattle_Exit);
+        OnChangeState(GameStates.Init);
+        if (GameConfig.main.productMode == ProductMode.Release) GameConfig.main.debugTool = DebugTool.Off;
+        InitManager.Instance.Init();
+    }
+
+    private static void SwitchToBackend()
+    {
+        if (TimeManager.Exists) TimeManager.Instance.SetTempAFK();
+        ReadWrite.Flush();
+        Log.Info("=== Game: switch to BACK end ===");
+    }
+
+    private static void SwitchToFrontend()
+    {
+        if (TimeManager.Exists) TimeManager.Instance.UpdateTempAFKTime();
+        Log.Info("=== Game: back to FRONT end ===");
+        if (EnergySystem.Exists) EnergySystem.Instance.OnApplyBackendTime();
+        if (ExploreSystem.Exists) ExploreSystem.Instance.OnApplyBackendTime();
+        if (AFKSystem.Exists) AFKSystem.Instance.OnApplyBackendTime();
     }
 }

@@ -3,6 +3,8 @@ namespace Gridhold;
 /// <summary>Banners across the screen, shown one after another.</summary>
 public sealed class BannerMsgManager : Singleton<BannerMsgManager>
 {
+    public void Init() { }
+
     public void ShowBannerMsg(BannerMsgType bannerType, string content, float lifeTime) =>
         EventManager.TriggerEvent(
             EventNameBannerMsg.EVENT_UI_BANNER_MSG_INIT,

@@ -1,24 +1,64 @@
 namespace Gridhold;
 
-/// <summary>What the player owns.</summary>
+/// <summary>Counts what the player has. Everyone pays and is paid through it.</summary>
 public sealed class ItemSystem : Singleton<ItemSystem>
 {
-    private static Dictionary<string, int> Items => GameData.userData.userItem.userItemDict;
+    private static Dictionary<string, int> Counts => GameData.userData.userItem.userItemDict;
 
-    public int GetItemNum(string itemName) => Items.GetValueOrDefault(itemName);
+    public void Init() { }
 
-    /// <summary>Spends items, or tells that there are too few.</summary>
-    public void UseItem(string itemName, int useNum, Action? callbackSucceed, Action? callbackFailed, string localizationKey)
+    public int GetItemNum(string itemName)
     {
-        bool isKnown = GameData.allItem.dictItemData.ContainsKey(itemName);
-        if (isKnown && GetItemNum(itemName) >= useNum)
+        if (IsKnown(itemName)) return Counts.GetValueOrDefault(itemName);
+        Log.Warning($"=== InventorySystem GetItemNum: item key:{itemName} not exist ===");
+        return 0;
+    }
+
+    public void GainItem(string itemName, int num)
+    {
+        if (!IsKnown(itemName))
         {
-            Items[itemName] = GetItemNum(itemName) - useNum;
+            Log.Error($"=== InventorySystem GainItem: item key:{itemName} not exist ===");
+            return;
+        }
+        Counts[itemName] = Counts.GetValueOrDefault(itemName) + num;
+        EventManager.TriggerEvent(EventNameItem.EVENT_ON_ITEM_CHANGED, new ItemChangeArgs { listItem = [itemName], listItemChangeValue = [num] });
+        HeaderControl.OnCheckHeaderItemRefresh(itemName, num);
+    }
+
+    /// <summary>Takes the items if there are enough. Otherwise the player gets the tip of <paramref name="LocalizationKey"/>.</summary>
+    public void UseItem(string itemName, int useNum, Action? callbackSucceed, Action? callbackFailed, string LocalizationKey)
+    {
+        if (IsKnown(itemName) && Counts.TryGetValue(itemName, out int count) && count >= useNum)
+        {
+            Counts[itemName] = count - useNum;
             callbackSucceed?.Invoke();
+            HeaderControl.OnCheckHeaderItemRefresh(itemName, -useNum);
             return;
         }
         callbackFailed?.Invoke();
-        if (!isKnown) Log.Error($"=== InventorySystem UseItem: item key:{itemName} not exist ===");
-        TipManager.Instance.OnTip(LocalizationUtility.GetLocalization(localizationKey));
+        if (!IsKnown(itemName)) Log.Error($"=== InventorySystem UseItem: item key:{itemName} not exist ===");
+        TipManager.Instance.OnTip(LocalizationUtility.GetLocalization(LocalizationKey));
     }
+
+    /// <summary>Takes all of them or none.</summary>
+    public void UseItems(List<ItemUsageArgs> listItemUsageArgs, Action? callbackSucceed, Action? callbackFailed)
+    {
+        const string Lack = "tip/tip_lack_item";
+        if (listItemUsageArgs.Exists(cost => GetItemNum(cost.itemName) < cost.costNum))
+        {
+            TipManager.Instance.OnTip(LocalizationUtility.GetLocalization(Lack));
+            callbackFailed?.Invoke();
+            return;
+        }
+        foreach (ItemUsageArgs cost in listItemUsageArgs) UseItem(cost.itemName, cost.costNum, null, null, Lack);
+        callbackSucceed?.Invoke();
+    }
+
+    public void EmptyItem(string itemName)
+    {
+        if (Counts.ContainsKey(itemName)) Counts[itemName] = 0;
+    }
+
+    private static bool IsKnown(string itemName) => GameData.allItem.dictItemData.ContainsKey(itemName);
 }

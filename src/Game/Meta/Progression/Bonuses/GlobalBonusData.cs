@@ -16,6 +16,9 @@ public static class GlobalBonusData
     public static float tavernCountBonus;
     public static float goldBonus;
 
+    /// <summary>Rebuilds what is read outside battles.</summary>
+    public static void InitGlobalBonus() => energyLimitBonus = tavernCountBonus = goldBonus = 0f;
+
     /// <summary>Rebuilds what battles read, so that nothing of an earlier battle stays.</summary>
     public static void InitGlobalBattleBonus()
     {

@@ -3,6 +3,8 @@ namespace Gridhold;
 /// <summary>The player's gears, and what of them goes into battles.</summary>
 public sealed partial class GearSystem : Singleton<GearSystem>
 {
+    public Task Init() => Task.CompletedTask;
+
     private static UserGear UserGear => GameData.userData.userGear;
 
     /// <summary>The team, and the gears that only battles know.</summary>

@@ -1,0 +1,37 @@
+namespace Gridhold;
+
+/// <summary>Starting anew, as after a change of the language.</summary>
+public sealed partial class Game
+{
+    private const string UIRoot = "UI";
+
+    /// <summary>
+    /// Tears the game down and starts it from the files. The interface stays on the screen until the new one is there.
+    /// </summary>
+    public async void Restart()
+    {
+        MessageManager.Instance.OnLoading();
+        OnDefaultGameSpeed();
+        OnChangeState(GameStates.Pause);
+        ReadWrite.Flush();
+        Prefs.Save();
+        DestroyDynamicObject();
+        ResetStaticData();
+        EventManager.StopAllListening();
+        Assets.UnloadUnused();
+        await Delay.Real(0.5);
+        GameProgram.LoadMain();
+    }
+
+    public void ResetStaticData()
+    {
+        TempData.Reset();
+        GameData.Reset();
+    }
+
+    private static void DestroyDynamicObject()
+    {
+        Scene.Current.Clear(root => root.Name == UIRoot);
+        Log.Info("=== Game: All dynamic objects except 'UI' have been destroyed. ===");
+    }
+}

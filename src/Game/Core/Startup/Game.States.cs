@@ -1,0 +1,48 @@
+namespace Gridhold;
+
+/// <summary>What entering and leaving a state brings with it.</summary>
+public sealed partial class Game
+{
+    private static void Home_Enter()
+    {
+        UIMain.Instance.OnModeUI("home");
+        UIBackgroundControl.OnShowUIBackground();
+        LobbySystem.Instance.Open();
+        SequenceTaskSystem.Instance.OnStarTriggerSeq();
+        HeaderControl.Init();
+        PowerSystem.Instance.OnTotalPowerChanged();
+        AudioControl.Instance.PlayBGM("bgm_lobby");
+    }
+
+    private static void Home_Exit() => UIBackgroundControl.OnHideUIBackground();
+
+    private static void Battle_Enter()
+    {
+        UIMain.Instance.OnModeUI("battle");
+        HeaderControl.OnHide();
+        FooterControl.OnHide();
+        BattleSystem.Instance.BattleStart().Forget();
+    }
+
+    private void Battle_Exit()
+    {
+        HeaderControl.OnShow();
+        FooterControl.OnShow();
+        BattleSystem.Instance.BattleEnd();
+        // A battle may end at any speed, also while it stands still.
+        OnDefaultGameSpeed();
+    }
+
+    private static void PawnBattle_Enter()
+    {
+        UIMain.Instance.OnModeUI("pawn_battle");
+        HeaderControl.OnHide();
+        FooterControl.OnHide();
+    }
+
+    private static void PawnBattle_Exit()
+    {
+        HeaderControl.OnShow();
+        FooterControl.OnShow();
+    }
+}

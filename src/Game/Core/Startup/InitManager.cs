@@ -1,0 +1,93 @@
+namespace Gridhold;
+
+/// <summary>
+/// Starts the game, step by step: what is heard and touched, the tables, the player's record, the battle's machinery and
+/// the systems of the long game. Short pauses between the steps let the loading page draw.
+/// </summary>
+public sealed partial class InitManager : Singleton<InitManager>
+{
+    public const float waitTime = 0.05f;
+
+    public async void Init()
+    {
+        try
+        {
+            OnPreset();
+            await UIMain.Instance.Init();
+            await OnSetupBasic();
+            await OnSetupGameSystem();
+        }
+        catch (Exception exception) when (Alive(this))
+        {
+            Log.Exception(exception, "=== InitManager: the start can't go on ===");
+        }
+    }
+
+    private static Task Wait(float seconds = waitTime) => Delay.Real(seconds);
+
+    private static void OnSendLoadingEvent(float progress, bool isShowHintText = false) => EventManager.TriggerEvent(
+        EventNameLanding.EVENT_LOADING_REFRESH_UI, new LandingUIArgs { currentProgress = progress, isShowHintText = isShowHintText });
+
+    private static void OnPreset()
+    {
+        Add<AudioControl>("[Audio]");
+        Add<VFXControl>("[VFX]");
+    }
+
+    private static async Task OnSetupBasic()
+    {
+        Log.Info("=== InitManager: 1.basic setup ===");
+        await Wait();
+        OnSendLoadingEvent(0.1f);
+        Add<CSVLoader>("[CSVLoader]");
+        await GameData.Init();
+        TempData.Init();
+        await Wait();
+
+        var manager = new SceneObject("[Manager]");
+        await manager.AddComponent<GameAssetsManager>().Init();
+        OnSendLoadingEvent(0.15f);
+        manager.AddComponent<TimeManager>().Init();
+        manager.AddComponent<MessageManager>().Init();
+        manager.AddComponent<PopupManager>().Init();
+        manager.AddComponent<TipManager>().Init();
+        manager.AddComponent<TooltipManager>().Init();
+        manager.AddComponent<BannerMsgManager>().Init();
+        manager.AddComponent<PoolManager>().Init();
+        manager.AddComponent<SettingManager>().Init();
+
+        BattleBehaviourManager battle = Add<BattleBehaviourManager>("[Battle]");
+        battle.Init();
+        await battle.AddComponent<BattleSystem>().Init();
+        Add<MapControl>("[Map]").Init();
+        Add<BattleActorScanSystem>("[Scan]").Init();
+        await Add<BattleDropSystem>("[BattleDrop]").Init();
+        await Add<UnitSystem>("[Unit]").Init();
+        Add<ConstructSystem>("[Construct]").Init();
+        Add<PawnBattleSystem>("[PawnBattle]");
+        Add<BubbleSystem>("[Bubble]");
+        Add<GameSaver>("[GameSaver]").Init();
+
+        TimeManager.Instance.UpdateAFKTime();
+        GameData.CheckDateTime();
+    }
+
+    private async Task OnSetupGameSystem()
+    {
+        Log.Info("=== InitManager: 4.start adding game system ===");
+        await Wait();
+        if (!Alive(this)) return;
+        OnSendLoadingEvent(0.7f);
+        await AddSystems();
+        if (!Alive(this)) return;
+
+        await Wait();
+        Log.Info("=== InitManager: done init ===");
+        OnSendLoadingEvent(1f);
+        Game.Instance.OnStartGame();
+        await Wait(waitTime + 0.25f);
+        EventManager.TriggerEvent(EventNameLanding.EVENT_LOADING_CLOSE_UI, new LandingUIArgs());
+    }
+
+    private static T Add<T>(string root) where T : Component, new() => new SceneObject(root).AddComponent<T>();
+}

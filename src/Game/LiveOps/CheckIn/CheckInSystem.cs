@@ -1,0 +1,7 @@
+namespace Gridhold;
+
+/// <summary>The daily check-in.</summary>
+public sealed class CheckInSystem : Singleton<CheckInSystem>
+{
+    public void Init() { }
+}

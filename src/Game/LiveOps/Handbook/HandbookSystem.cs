@@ -1,0 +1,7 @@
+namespace Gridhold;
+
+/// <summary>The handbook of units.</summary>
+public sealed class HandbookSystem : Singleton<HandbookSystem>
+{
+    public void Init() { }
+}

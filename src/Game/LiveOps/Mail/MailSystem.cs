@@ -1,0 +1,7 @@
+namespace Gridhold;
+
+/// <summary>The mail.</summary>
+public sealed class MailSystem : Singleton<MailSystem>
+{
+    public void Init() { }
+}

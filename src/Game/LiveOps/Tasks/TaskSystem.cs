@@ -1,0 +1,7 @@
+namespace Gridhold;
+
+/// <summary>The daily tasks.</summary>
+public sealed class TaskSystem : Singleton<TaskSystem>
+{
+    public void Init() { }
+}

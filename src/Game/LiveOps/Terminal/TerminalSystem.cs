@@ -1,0 +1,7 @@
+namespace Gridhold;
+
+/// <summary>The hub of the smaller pages.</summary>
+public sealed class TerminalSystem : Singleton<TerminalSystem>
+{
+    public void Init() { }
+}

@@ -1,0 +1,7 @@
+namespace Gridhold;
+
+/// <summary>Opens chests.</summary>
+public sealed class ChestSystem : Singleton<ChestSystem>
+{
+    public void Init() { }
+}

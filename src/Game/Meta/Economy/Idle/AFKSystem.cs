@@ -1,0 +1,9 @@
+namespace Gridhold;
+
+/// <summary>What gathers while the player is away.</summary>
+public sealed class AFKSystem : Singleton<AFKSystem>
+{
+    public void Init() { }
+
+    public void OnApplyBackendTime() { }
+}

@@ -1,0 +1,7 @@
+namespace Gridhold;
+
+/// <summary>The shop.</summary>
+public sealed class ShopSystem : Singleton<ShopSystem>
+{
+    public void Init() { }
+}

@@ -1,0 +1,7 @@
+namespace Gridhold;
+
+/// <summary>The supply machine.</summary>
+public sealed class SupplySystem : Singleton<SupplySystem>
+{
+    public void Init() { }
+}

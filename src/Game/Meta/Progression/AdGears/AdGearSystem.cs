@@ -1,0 +1,7 @@
+namespace Gridhold;
+
+/// <summary>Gears unlocked with ads.</summary>
+public sealed class AdGearSystem : Singleton<AdGearSystem>
+{
+    public void Init() { }
+}

@@ -1,0 +1,7 @@
+namespace Gridhold;
+
+/// <summary>The loot boxes.</summary>
+public sealed class LootSystem : Singleton<LootSystem>
+{
+    public Task Init() => Task.CompletedTask;
+}

@@ -1,0 +1,7 @@
+namespace Gridhold;
+
+/// <summary>The wormhole.</summary>
+public sealed class WormholeSystem : Singleton<WormholeSystem>
+{
+    public void Init() { }
+}

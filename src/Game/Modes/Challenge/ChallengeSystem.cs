@@ -1,0 +1,7 @@
+namespace Gridhold;
+
+/// <summary>The harder modes of the chapters.</summary>
+public sealed class ChallengeSystem : Singleton<ChallengeSystem>
+{
+    public void Init() { }
+}

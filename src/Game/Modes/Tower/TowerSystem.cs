@@ -1,0 +1,11 @@
+namespace Gridhold;
+
+/// <summary>The towers, climbed floor by floor.</summary>
+public sealed class TowerSystem : Singleton<TowerSystem>
+{
+    public void Init()
+    {
+        UserTower user = GameData.userData.userTower;
+        if (user.randomSeed == 0) user.randomSeed = Rng.Rules.Range(100000, 1000000);
+    }
+}

@@ -1,0 +1,7 @@
+namespace Gridhold;
+
+/// <summary>The search for an opponent.</summary>
+public sealed class MatchSystem : Singleton<MatchSystem>
+{
+    public void Init() { }
+}
