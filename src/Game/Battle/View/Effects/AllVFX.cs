@@ -5,6 +5,30 @@ public sealed class VFXAsset
 {
     [TemplateRef]
     public string name = "";
+
+    /// <summary>The template of an effect of the interface.</summary>
+    public string vfxName = "";
+
+    /// <summary>Seconds; below 0 it goes on until it is stopped.</summary>
+    public float life;
+
+    public VFXLifeCycleMode lifeMode = VFXLifeCycleMode.Pooled;
+    public VfxType type;
+
+    public bool IsPooled => lifeMode == VFXLifeCycleMode.Pooled;
+}
+
+public enum VFXLifeCycleMode
+{
+    Manual = 0,
+    Pooled = 1,
+    ManagedParticle = 2,
+}
+
+public enum VfxType
+{
+    world = 0,
+    ui = 1,
 }
 
 /// <summary>The data asset "all_vfx".</summary>
