@@ -12,8 +12,8 @@ public sealed class StartTests : GameTest
         Files.Write("user/userdata.json", SaveFormat.Write(player));
 
         GameProgram.Start();
-        for (int i = 0; i < 600 && !(Game.Exists && Game.Instance.fsm.State == GameStates.Home); i++) Tick();
+        for (int i = 0; i < 600 && !(Game.Exists && Game.Instance.CurrentState == GameStates.Home); i++) Tick();
 
-        Assert.Equal(GameStates.Home, Game.Instance.fsm.State);
+        Assert.Equal(GameStates.Home, Game.Instance.CurrentState);
     }
 }

@@ -7,6 +7,8 @@ public sealed partial class Game : Singleton<Game>
 
     private bool isGameInit;
 
+    public GameStates CurrentState => fsm.State;
+
     /// <summary>Changes the state. To run Home's entry again, go to <see cref="GameStates.Pause"/> first.</summary>
     public void OnChangeState(GameStates s)
     {

@@ -9,7 +9,7 @@ public static partial class BattleUtil
     /// <summary>The board's input was switched off in a battle, and not on again since.</summary>
     public static bool IsInputDisable { get; private set; }
 
-    private static bool IsInBattle => Game.Exists && Game.Instance.fsm.State is GameStates.Battle or GameStates.PawnBattle;
+    private static bool IsInBattle => Game.Exists && Game.Instance.CurrentState is GameStates.Battle or GameStates.PawnBattle;
 
     public static void OnDisableInput()
     {

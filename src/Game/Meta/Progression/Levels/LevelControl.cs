@@ -46,7 +46,7 @@ public static partial class LevelControl
         {
             Log.Exception(exception, "=== LevelControl: the battle can't start ===");
             TransitControl.CloseTransit();
-            if (Game.Instance.fsm.State != GameStates.Home) Game.Instance.OnChangeState(GameStates.Home);
+            if (Game.Instance.CurrentState != GameStates.Home) Game.Instance.OnChangeState(GameStates.Home);
             TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("tip/tip_battle_start_failed"));
         }
     }
