@@ -1,10 +1,16 @@
+using System.Reflection;
 using Gridhold.Workshop;
 
 // The developers' bench. Every class derived from Verb is a verb; without one they are listed.
-Log.Written += static (level, text) => Console.Error.WriteLine($"{level}: {text}");
+// Templates name the game's components, so the game must be there before the first is read.
+Assembly.Load("Gridhold.Game");
 
 Verb[] verbs = Parts.Make<Verb>();
-if (args.Length > 0 && Array.Find(verbs, verb => verb.Name == args[0]) is { } chosen) return chosen.Run(args[1..]);
+if (args.Length > 0 && Array.Find(verbs, verb => verb.Name == args[0]) is { } chosen)
+{
+    if (chosen.ShowsLog) Log.Written += static (level, text) => Console.Error.WriteLine($"{level}: {text}");
+    return chosen.Run(args[1..]);
+}
 
 Console.WriteLine("dotnet run -c Release --project tools/Workshop -- VERB");
 foreach (Verb verb in verbs) Console.WriteLine($"  {verb.Name} {verb.Usage}");

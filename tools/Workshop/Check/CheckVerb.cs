@@ -6,6 +6,8 @@ public sealed class CheckVerb : Verb
 
     public override string Usage => "  loads all content and lists its faults";
 
+    public override bool ShowsLog => false;
+
     public override int Run(string[] args)
     {
         _ = new MainLoop(seed: 1);
