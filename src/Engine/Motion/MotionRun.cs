@@ -79,10 +79,16 @@ internal sealed class MotionRun
         }
     }
 
-    /// <summary>Whether each event finds a method. Used by the content check.</summary>
+    /// <summary>
+    /// Reports events that nobody answers. Units and the like get their main component only when they are made, so a
+    /// method that the object lacks may be one of any component.
+    /// </summary>
     public void Verify()
     {
-        for (int i = 0; i < calls.Length; i++) Receivers(i);
+        for (int i = 0; i < calls.Length; i++)
+        {
+            if (!ComponentTypes.All.Any(type => MethodCall.Find(type, Clip.Events[i].Call) is not null)) Receivers(i);
+        }
     }
 
     private void Evaluate(float weight)

@@ -7,6 +7,16 @@ internal static class ComponentTypes
 {
     private static readonly Dictionary<string, Type> types = [];
     private static readonly HashSet<Assembly> seen = [];
+    private static int assemblies;
+
+    public static IReadOnlyCollection<Type> All
+    {
+        get
+        {
+            Scan();
+            return types.Values;
+        }
+    }
 
     public static Type? Find(string name)
     {
@@ -17,12 +27,13 @@ internal static class ComponentTypes
 
     private static void Scan()
     {
-        string engine = typeof(Component).Assembly.GetName().Name!;
-        foreach (Assembly assembly in AppDomain.CurrentDomain.GetAssemblies())
+        // Assemblies never leave, so a look at their number is enough.
+        int count = AppDomain.CurrentDomain.GetAssemblies().Length;
+        if (count == assemblies) return;
+        assemblies = count;
+        foreach (Assembly assembly in GameAssemblies.Find())
         {
-            if (assembly.IsDynamic || seen.Contains(assembly)) continue;
-            if (assembly != typeof(Component).Assembly && !assembly.GetReferencedAssemblies().Any(name => name.Name == engine)) continue;
-            seen.Add(assembly);
+            if (!seen.Add(assembly)) continue;
             foreach (Type type in assembly.GetTypes())
             {
                 if (type.IsSubclassOf(typeof(Component)) && !type.IsAbstract && !type.ContainsGenericParameters) types.TryAdd(type.Name, type);

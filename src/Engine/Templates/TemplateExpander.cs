@@ -44,7 +44,11 @@ internal sealed partial class TemplateExpander
         string tag = element.Name.LocalName;
         if (char.IsUpper(tag[0]))
         {
-            parent.Parts.Add(new TemplatePart(tag, Values(element, context), context.Scope, context.File.File, TemplateFile.Line(element)));
+            List<TemplateValue> values = Values(element, context);
+            // A component's id names its object; who refers to it says what class is meant.
+            Name(parent, values.Find(static value => value.Name == "id")?.Value, context.Scope);
+            values.RemoveAll(static value => value.Name == "id");
+            parent.Parts.Add(new TemplatePart(tag, values, context.Scope, context.File.File, TemplateFile.Line(element)));
         }
         else if (tag == "slot")
         {

@@ -45,15 +45,11 @@ public abstract class ContentCheck
         }
     }
 
-    private static IEnumerable<ContentCheck> Find()
-    {
-        string engine = typeof(ContentCheck).Assembly.GetName().Name!;
-        return AppDomain.CurrentDomain.GetAssemblies()
-            .Where(assembly => assembly.GetName().Name == engine || assembly.GetReferencedAssemblies().Any(name => name.Name == engine))
+    private static IEnumerable<ContentCheck> Find() =>
+        GameAssemblies.Find()
             .SelectMany(static assembly => assembly.GetTypes())
             .Where(static type => type.IsSubclassOf(typeof(ContentCheck)) && !type.IsAbstract)
             .Select(static type => (ContentCheck)Activator.CreateInstance(type, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, null, null, null)!)
             .OrderBy(static check => check.Order)
             .ThenBy(static check => check.GetType().Name, StringComparer.Ordinal);
-    }
 }

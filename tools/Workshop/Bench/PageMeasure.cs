@@ -1,0 +1,39 @@
+using System.Diagnostics;
+
+namespace Gridhold.Workshop;
+
+/// <summary>How long templates take to open the first time, and to be built again.</summary>
+public sealed class PageMeasure : Measure
+{
+    public override string Name => "page";
+
+    public override void Run(Action<string, double, string> figure)
+    {
+        using var host = new HeadlessHost();
+        var canvas = new SceneObject("pages");
+        canvas.AddComponent<Canvas>();
+        // Sheets are drawn once after each change of the art, not at each start.
+        foreach (string sprite in Sprites.Addresses) Assets.Get<Sprite>(sprite);
+        var slowest = (Milliseconds: 0d, Name: "");
+        var again = new List<double>();
+        foreach (string address in Assets.Addresses<Template>())
+        {
+            double first = Open(address, canvas, host);
+            if (first > slowest.Milliseconds) slowest = (first, address);
+            again.Add(Open(address, canvas, host));
+        }
+        figure("page.open", slowest.Milliseconds, $"ms ({slowest.Name})");
+        figure("page.again", again.Count == 0 ? 0 : again.Max(), "ms");
+    }
+
+    private static double Open(string address, SceneObject canvas, HeadlessHost host)
+    {
+        long start = Stopwatch.GetTimestamp();
+        SceneObject page = Assets.Get<Template>(address)!.Preview(canvas);
+        host.Tick();
+        double time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        page.Destroy();
+        host.Tick();
+        return time;
+    }
+}
