@@ -6,6 +6,12 @@ public static partial class GameData
     public static async Task Init()
     {
         Reset();
+        await LoadTables();
+        InitUserdata();
+    }
+
+    public static async Task LoadTables()
+    {
         RowSets.Clear();
         allLevel = new();
         allDungeon = new();
@@ -58,7 +64,6 @@ public static partial class GameData
             LoadSporeCSV(), LoadLaunchCSV(), LoadHitCSV(), LoadSkillCSV(), LoadBagSkillCSV(), LoadModiferCSV(),
             LoadHitTriggerCSV(), LoadHitZoneCSV(), LoadHitStatusCSV(), LoadHitRelaunchCSV(), LoadHitAuraCSV(),
             LoadHitSurroundCSV(), LoadBattleEffectCSV(), LoadLaunchModiferCSV(), LoadSummonModifierCSV());
-        InitUserdata();
     }
 
     private static async Task LoadBulletCSV() => allBullet = await LoadTable<BulletArgs>("bullet_data", row => row.bulletName);
