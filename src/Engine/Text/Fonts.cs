@@ -18,7 +18,7 @@ public static class Fonts
     private static readonly Dictionary<(string Family, bool Bold), SKTypeface?> faces = [];
     private static readonly Dictionary<(int Character, bool Bold, string Language), SKTypeface> fallbacks = [];
     private static readonly Dictionary<string, string[]> chains = [];
-    private static readonly HashSet<nint> dense = [];
+    private static readonly Dictionary<nint, float> fatness = [];
 
     static Fonts() => FontFallback.CharacterMatcher = new Fallback();
 
@@ -31,8 +31,8 @@ public static class Fonts
     /// <summary>The main face of the current language.</summary>
     public static SKTypeface Face(bool bold) => First(Chain(Localizer.Language), bold);
 
-    /// <summary>Whether its characters have so many strokes that they can't be drawn fatter.</summary>
-    internal static bool IsDense(SKTypeface face) => dense.Contains(face.Handle);
+    /// <summary>How much of the strong face's fat its characters bear: those of many strokes would run together.</summary>
+    internal static float Fatness(SKTypeface face) => fatness.GetValueOrDefault(face.Handle, 1f);
 
     private static SKTypeface First(string[] families, bool bold)
     {
@@ -64,7 +64,8 @@ public static class Fonts
         if (faces.TryGetValue((family, bold), out SKTypeface? face)) return face;
         face = SKFontManager.Default.MatchFamily(family, bold ? SKFontStyle.Bold : SKFontStyle.Normal);
         if (face is not null && !string.Equals(face.FamilyName, family, StringComparison.OrdinalIgnoreCase)) face = null;
-        if (face is not null && family.Contains("CJK", StringComparison.Ordinal)) dense.Add(face.Handle);
+        if (face is not null && family.Contains("CJK", StringComparison.Ordinal)) fatness[face.Handle] = 0f;
+        if (face is not null && family.Contains("Thai", StringComparison.Ordinal)) fatness[face.Handle] = 0.4f;
         return faces[(family, bold)] = face;
     }
 

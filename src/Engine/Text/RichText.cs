@@ -6,7 +6,7 @@ namespace Gridhold.Engine;
 /// Splits a text with tags into spans of one look. Known are color (by name or #RRGGBB), size, b and br; they nest, and each closing tag ends
 /// the latest one of its name. Anything else in angle brackets is ordinary text.
 /// </summary>
-internal static class RichText
+public static class RichText
 {
     /// <summary>One stretch of text of one look. Without a colour it has the label's.</summary>
     public readonly record struct Span(string Text, Rgba? Color, float? Size, bool Bold);

@@ -24,6 +24,9 @@ public sealed class TextLayout : IDisposable
     /// <summary>Whether a line ends within a word because the word is wider than the room.</summary>
     public bool BreaksWord { get; private set; }
 
+    /// <summary>Characters that no installed font has.</summary>
+    public int MissingGlyphs { get; private set; }
+
     /// <summary>Height of one line at a font size, in the current language.</summary>
     public static float LineHeight(in TextStyle style) => style.Size * style.LineSpacing * (Localizer.Language == "th" ? 1.5f : 1.25f);
 
@@ -81,9 +84,9 @@ public sealed class TextLayout : IDisposable
             for (int start = 0, end; start < text.Length; start = end)
             {
                 // Digits and Latin letters look the same in every language; quotes and dots belong to the language's own face.
-                bool isLatin = char.IsAscii(text[start]);
+                bool isLatin = IsLatin(text[start]);
                 end = start + 1;
-                while (end < text.Length && char.IsAscii(text[end]) == isLatin) end++;
+                while (end < text.Length && IsLatin(text[end]) == isLatin) end++;
                 block.AddText(text.AsSpan(start, end - start), new Style
                 {
                     FontFamily = isLatin ? Fonts.LatinFamily : "",
@@ -96,6 +99,10 @@ public sealed class TextLayout : IDisposable
             }
         }
     }
+
+    /// <summary>Also Greek and Cyrillic.</summary>
+    private static bool IsLatin(char letter) =>
+        letter < 0x80 || (letter < 0x590 && (char.IsLetter(letter) || letter is '¡' or '¿' or (>= '\u0300' and < '\u0370')));
 
     private void Take(in TextStyle style, float side)
     {
@@ -125,6 +132,7 @@ public sealed class TextLayout : IDisposable
     {
         Span<ushort> glyphs = run.Glyphs.AsSpan();
         if (glyphs.Length == 0 || run.RunKind == FontRunKind.TrailingWhitespace) return;
+        MissingGlyphs += glyphs.Count((ushort)0);
         Span<SKPoint> from = run.GlyphPositions.AsSpan();
         if (points.Length < from.Length) points = new SKPoint[from.Length * 2];
         for (int i = 0; i < from.Length; i++) points[i] = new SKPoint(from[i].X + dx, from[i].Y + dy);
@@ -138,7 +146,7 @@ public sealed class TextLayout : IDisposable
         builder.AddPositionedRun(glyphs, font, points.AsSpan(0, from.Length));
         SKColor color = run.Style.TextColor;
         Rgba? own = color.Alpha == 0 ? null : new Rgba(color.Red / 255f, color.Green / 255f, color.Blue / 255f);
-        if (builder.Build() is { } blob) pieces.Add(new Piece(blob, own, Fonts.IsDense(run.Typeface) ? 0f : run.Style.FontSize * strength));
+        if (builder.Build() is { } blob) pieces.Add(new Piece(blob, own, run.Style.FontSize * strength * Fonts.Fatness(run.Typeface)));
     }
 
     private static bool IsInWord(FontRun first, TextLine before)
@@ -157,6 +165,7 @@ public sealed class TextLayout : IDisposable
         foreach (Piece piece in CollectionsMarshal.AsSpan(pieces)) piece.Blob.Dispose();
         pieces.Clear();
         BreaksWord = false;
+        MissingGlyphs = 0;
     }
 
     private readonly record struct Piece(SKTextBlob Blob, Rgba? Color, float Fat);

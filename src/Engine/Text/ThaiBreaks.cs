@@ -6,7 +6,7 @@ namespace Gridhold.Engine;
 /// Thai has no spaces between words. Lines may break where a syllable surely starts or ends: before the vowels that are
 /// written first, and after those that only stand last.
 /// </summary>
-internal static class ThaiBreaks
+public static class ThaiBreaks
 {
     private const char Break = '\u200B';
 

@@ -1,7 +1,7 @@
 namespace Gridhold.Engine;
 
-/// <summary>A choice from a list that opens at a click.</summary>
-public sealed class Dropdown : Control
+/// <summary>A choice from a list that opens at a click and closes with the next touch.</summary>
+public sealed class Dropdown : Control, IPointerClick
 {
     private readonly List<string> options = [];
     private int value;
@@ -10,9 +10,27 @@ public sealed class Dropdown : Control
     [Authored(Optional = true)]
     public Label? Caption { get; set; }
 
-    public IReadOnlyList<string> Options => options;
+    /// <summary>Switched on while the choice is open. Give it a canvas that overrides its order, or others cover it.</summary>
+    [Authored(Optional = true)]
+    public SceneObject? Choices { get; set; }
+
+    /// <summary>A button with a label, copied for each option into its parent.</summary>
+    [Authored(Optional = true)]
+    public SceneObject? Choice { get; set; }
+
+    public IReadOnlyList<string> Options
+    {
+        get => options;
+        set
+        {
+            options.Clear();
+            AddOptions(value);
+        }
+    }
 
     public UIEvent<int> OnChanged { get; set; } = new();
+
+    public bool IsOpen => Choices?.Active == true;
 
     public int Value
     {
@@ -48,5 +66,61 @@ public sealed class Dropdown : Control
     public void RefreshShownValue()
     {
         if (Caption is not null) Caption.Text = value < options.Count ? options[value] : "";
+    }
+
+    public void Open()
+    {
+        if (IsOpen || Choices is null || Choice is null) return;
+        Choice.Active = false;
+        Choices.Active = true;
+        foreach (SceneObject old in Choice.Parent!.Children.ToArray())
+        {
+            if (old != Choice) old.Destroy();
+        }
+        for (int i = 0; i < options.Count; i++)
+        {
+            int index = i;
+            SceneObject row = Choice.Clone(Choice.Parent);
+            row.GetComponentInChildren<Label>()!.Text = options[i];
+            row.GetComponent<Button>()!.OnClick.Add(() =>
+            {
+                Close();
+                Value = index;
+            });
+        }
+        UILayout.ForceRebuild(Choices);
+        Pointer.Began += OnTouch;
+    }
+
+    public void Close()
+    {
+        if (!IsOpen) return;
+        Choices!.Active = false;
+        Pointer.Began -= OnTouch;
+    }
+
+    void IPointerClick.OnPointerClick(PointerEvent pointer)
+    {
+        if (!CanAct) return;
+        if (IsOpen) Close();
+        else Open();
+    }
+
+    protected internal override void OnCreate()
+    {
+        base.OnCreate();
+        if (Choices is not null) Choices.Active = false;
+        RefreshShownValue();
+    }
+
+    protected internal override void OnDisable() => Close();
+
+    private void OnTouch(PointerEvent pointer)
+    {
+        for (SceneObject? hit = HitTest.At(pointer.Position); hit is not null; hit = hit.Parent)
+        {
+            if (hit == Object) return;
+        }
+        Close();
     }
 }

@@ -13,6 +13,7 @@ public sealed class UILine : Graphic
         StrokeCap = SKStrokeCap.Round,
     };
 
+    private List<Vector2> points = [];
     private SKPath? path;
     private int built = -1;
     private float width = 6f;
@@ -21,7 +22,7 @@ public sealed class UILine : Graphic
     public UILine() => RaycastTarget = false;
 
     /// <summary>Call <see cref="Graphic.MarkChanged"/> after changing them in place.</summary>
-    public List<Vector2> Points { get; } = [];
+    public List<Vector2> Points { get => points; set => Set(ref points, value); }
 
     public float Width { get => width; set => Set(ref width, value); }
 
