@@ -24,6 +24,28 @@ public sealed class PageMeasure : Measure
         }
         figure("page.open", slowest.Milliseconds, $"ms ({slowest.Name})");
         figure("page.again", again.Count == 0 ? 0 : again.Max(), "ms");
+        canvas.Destroy();
+        Spawn("body_zreep_melee", figure);
+    }
+
+    /// <summary>What an enemy costs that comes into a battle.</summary>
+    private static void Spawn(string address, Action<string, double, string> figure)
+    {
+        const int count = 500;
+        Template template = Assets.Get<Template>(address)!;
+        var times = new List<double>();
+        long memory = 0;
+        for (int i = 0; i < count; i++)
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            long start = Stopwatch.GetTimestamp();
+            SceneObject made = template.Instantiate();
+            times.Add(Stopwatch.GetElapsedTime(start).TotalMicroseconds);
+            memory = GC.GetAllocatedBytesForCurrentThread() - before;
+            made.Destroy();
+        }
+        figure("page.spawn", Percentile(times, 0.5), "us");
+        figure("page.spawn.memory", memory, "bytes");
     }
 
     private static double Open(string address, SceneObject canvas, HeadlessHost host)
