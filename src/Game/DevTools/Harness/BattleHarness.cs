@@ -1,7 +1,7 @@
 namespace Gridhold;
 
 /// <summary>
-/// Plays battles without pages or a player, as fast as the machine allows: for tests, balancing and measurements.
+/// Plays battles of the real game without a player, as fast as the machine allows: for tests, balancing and measurements.
 /// </summary>
 /// <param name="loop">The loop of the scene in which the battles run.</param>
 public sealed class BattleHarness(MainLoop loop)
@@ -9,15 +9,21 @@ public sealed class BattleHarness(MainLoop loop)
     /// <summary>More game time than any wave takes. One that still runs then would never end.</summary>
     private const double PATIENCE = 900;
 
-    /// <summary>Builds everything that battles need and puts a player before it.</summary>
+    /// <summary>Starts the game for a player, as saved, and waits for the home screen.</summary>
     public void Open(UserData? player = null)
     {
-        Task building = BattleWorld.Build();
-        Until(() => building.IsCompleted, "The battle's systems don't come up");
-        building.GetAwaiter().GetResult();
-        GameData.userData = player ?? BattleWorld.NewPlayer();
-        BattleBaseSystem.Instance.Init();
-        ChanceSystem.Instance.Init();
+        Storage.Current.Write("user/userdata.json", SaveFormat.Write(player ?? NewPlayer()));
+        GameProgram.Start();
+        Until(() => Game.Exists && Game.Instance.CurrentState == GameStates.Home, "The game doesn't reach Home");
+    }
+
+    /// <summary>Somebody who has just finished the opening battle.</summary>
+    public static UserData NewPlayer()
+    {
+        var player = new UserData();
+        player.Init();
+        player.userProgress.isFirstGame = false;
+        return player;
     }
 
     /// <summary>Starts a level and waits for its first prepare phase.</summary>

@@ -16,6 +16,8 @@ public sealed class ShopRollTests : GameTest
         root.AddComponent<ChanceSystem>();
         root.AddComponent<PopupManager>();
         root.AddComponent<TipManager>();
+        GameData.allLocalization = new AllLocalization();
+        GameData.allLocalization.Init();
         GameData.userData = new UserData();
         GameData.userData.Init();
         ChanceSystem.Instance.Init();
