@@ -46,7 +46,7 @@ public sealed class TerrainControl : Singleton<TerrainControl>
     public void Clear() => terrainView.Clear();
 
     /// <summary>Reads "x,y" as a place in the world, with a point in the numbers wherever the player lives.</summary>
-    internal static Vector2 ParseCell(string cell)
+    public static Vector2 ParseCell(string cell)
     {
         int comma = cell.IndexOf(',', StringComparison.Ordinal);
         if (comma < 0) throw new FormatException($"\"{cell}\" is no place on a map");
