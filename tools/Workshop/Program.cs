@@ -5,6 +5,9 @@ using Gridhold.Workshop;
 // Templates name the game's components, so the game must be there before the first is read.
 Assembly.Load("Gridhold.Game");
 
+// Templates name the game's components, which are only found once the game is loaded.
+_ = typeof(Gridhold.GameData).Assembly.GetTypes();
+
 Verb[] verbs = Parts.Make<Verb>();
 if (args.Length > 0 && Array.Find(verbs, verb => verb.Name == args[0]) is { } chosen)
 {

@@ -17,7 +17,7 @@ public sealed partial class BattleSystem : Singleton<BattleSystem>
 
     public BattleSkillManager skillManager { get; private set; } = null!;
 
-    public BattleLaunchManager launchManager { get; private set; } = null!;
+    public BattleLaunchManager launchManager { get; set; } = null!;
 
     public ActiveSkillCastManager castManager { get; private set; } = null!;
 

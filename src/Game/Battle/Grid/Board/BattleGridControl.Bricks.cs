@@ -10,6 +10,7 @@ public sealed partial class BattleGridControl
         Place(brickObjectUI.args, createdPos);
     }
 
+    /// <summary>Puts a brick on the board, its origin on the cell that its record names. Its cells must be free.</summary>
     public void Place(BattleBrickArgs args, Vector2 createdPos)
     {
         string key = Utility.GetXYStringFormat(args.x, args.y);

@@ -6,7 +6,7 @@ namespace Gridhold;
 /// </summary>
 public sealed class BulletPool
 {
-    private readonly Dictionary<(Template?, SceneObject, Type), Stack<PooledBullet>> idle = [];
+    private readonly Dictionary<(Template?, SceneObject, Type), Queue<PooledBullet>> idle = [];
 
     /// <summary>
     /// Gives an object of the template, or an empty one, with its bullet component, puts it into the battle's loop and
@@ -15,15 +15,13 @@ public sealed class BulletPool
     public T Take<T>(Template? template, SceneObject parent, Vector2 position, BattleBulletArgs values, out BattleBulletArgs own)
         where T : BattleBehaviour, new()
     {
-        if (!idle.TryGetValue((template, parent, typeof(T)), out Stack<PooledBullet>? spent))
+        if (!idle.TryGetValue((template, parent, typeof(T)), out Queue<PooledBullet>? spent))
         {
-            idle[(template, parent, typeof(T))] = spent = new Stack<PooledBullet>();
+            idle[(template, parent, typeof(T))] = spent = new Queue<PooledBullet>();
         }
-        PooledBullet? bullet;
-        while (spent.TryPop(out bullet) && bullet.IsDestroyed)
-        {
-        }
-        if (bullet is null)
+        // One that hit something in this frame may still hear of others it touched.
+        if (spent.TryPeek(out PooledBullet? bullet) && bullet.RestingSince < GameTime.Frame) spent.Dequeue();
+        if (bullet is null || bullet.IsDestroyed || bullet.RestingSince >= GameTime.Frame)
         {
             SceneObject made = template?.Instantiate(parent) ?? new SceneObject(typeof(T).Name, parent);
             T component = made.AddComponent<T>();

@@ -5,16 +5,19 @@ public sealed class PooledBullet : Component
 {
     private readonly List<BattleBehaviour> behaviours = [];
     private readonly List<TrailRenderer> trails = [];
-    private Stack<PooledBullet> home = null!;
+    private Queue<PooledBullet> home = null!;
     private Vector2 scale;
     private bool isResting;
 
     public BattleBehaviour Bullet { get; private set; } = null!;
 
+    /// <summary>The frame in which it was spent.</summary>
+    public long RestingSince { get; private set; }
+
     /// <summary>The bullet's copy of its launcher's values.</summary>
     public BattleBulletArgs Values { get; } = new();
 
-    public void Init(BattleBehaviour bullet, Stack<PooledBullet> home)
+    public void Init(BattleBehaviour bullet, Queue<PooledBullet> home)
     {
         Bullet = bullet;
         this.home = home;
@@ -40,7 +43,8 @@ public sealed class PooledBullet : Component
         if (isResting) return;
         isResting = true;
         Object.Active = false;
-        home.Push(this);
+        RestingSince = GameTime.Frame;
+        home.Enqueue(this);
         if (!BattleBehaviourManager.Exists) return;
         foreach (BattleBehaviour behaviour in behaviours) BattleBehaviourManager.Instance.UnregisterBehaviour(behaviour);
     }

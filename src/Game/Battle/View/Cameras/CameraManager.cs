@@ -24,5 +24,5 @@ public sealed class CameraManager : Singleton<CameraManager>
 
     public void OnBaseTileRefresh(Vector2 center) { }
 
-    public Vector2 ScreenToWorldPos(Vector2 screenPos) => screenPos;
+    public Vector2 ScreenToWorldPos(Vector2 screenPos) => Camera.Main?.ScreenToWorld(screenPos) ?? screenPos;
 }

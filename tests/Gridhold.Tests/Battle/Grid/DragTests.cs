@@ -1,0 +1,245 @@
+namespace Gridhold.Tests.Battle.Grid;
+
+/// <summary>One finger and the whole board, from the screen to the battle actions.</summary>
+public sealed class DragTests : GridTest
+{
+    private readonly Player player;
+    private readonly BattleBrickShopControl shop;
+    private readonly List<BattleActionType> actions = [];
+    private readonly List<PopupArgs> popups = [];
+
+    public DragTests()
+    {
+        player = new Player(Loop);
+        Root("[Ad]").AddComponent<AdsManager>();
+        GameData.allAd = new AllAd { dictAdData = { [AdType.BattleTileExpand] = new AdData() } };
+        SceneObject page = Root("[Page]");
+        page.AddComponent<Canvas>();
+        SceneObject row = Assets.Get<Template>("battle_brick_shop")!.Instantiate(page);
+        row.Rect!.AnchoredPosition = new Vector2(0f, -650f);
+        shop = row.GetComponent<BattleBrickShopControl>()!;
+        shop.Init();
+        Input = Root("[Input]").AddComponent<BattleInputControl>();
+        Input.Init();
+        Input.OnEnableInput();
+        EventManager.StartListening<BattleActionArgs>(EventNameAction.EVENT_ON_BATTLE_ACTION, args => actions.Add(args.battleAction));
+        EventManager.StartListening<PopupArgs>(EventNamePopup.EVENT_POPUP_UI, popups.Add);
+    }
+
+    private BattleInputControl Input { get; }
+
+    [Fact]
+    public void A_shop_brick_lands_where_it_is_dropped()
+    {
+        Offer("101_gatling");
+        DragToCell(shop.Items.First(), 2, 3);
+        Assert.Equal([BattleActionType.GearMoveSuccess], actions);
+        Assert.Empty(shop.listSlot);
+        Assert.Equal("101_gatling", Board.GetMappingBrick(2, 3)!.args.gearName);
+        Assert.False(Board.gridArgs[2, 3].available);
+        Run(0.3);
+        Assert.Equal(Board.GetWorldPosFromAxis(2, 3), Board.GetMappingBrick(2, 3)!.Object.Position);
+    }
+
+    [Fact]
+    public void The_held_brick_is_under_the_finger_in_the_same_frame()
+    {
+        Offer("101_gatling");
+        Vector2 start = shop.Items.First().Object.Position;
+        Pointer.Down(start);
+        Tick();
+        foreach (Vector2 place in (Vector2[])[new(500, 700), new(540, 1000), new(300, 1100)])
+        {
+            Pointer.Move(place);
+            Tick();
+            Assert.Equal(place, Input.HeldBrick!.Object.Position);
+        }
+        Pointer.Up(new Vector2(300, 1100));
+        Tick();
+    }
+
+    [Fact]
+    public void Equal_bricks_merge()
+    {
+        BattleBrickObject target = Place("101_gatling", 2, 3, 2);
+        Offer("101_gatling", 2);
+        Assert.True(BattleData.IsCanUpgradeGear("101_gatling", 2));
+        DragToCell(shop.Items.First(), 2, 3);
+        Assert.Equal([BattleActionType.GearMergeSuccess], actions);
+        Assert.Equal(3, target.args.level);
+        Assert.Equal("101_gatling", BattleData.adGearName);
+        Assert.Equal(1, BattleData.mergeCount);
+        Assert.Equal(1, Merges("101_gatling", 3));
+        Assert.Equal(0, Merges("101_gatling", 2));
+    }
+
+    [Fact]
+    public void Different_bricks_change_places_with_the_shop()
+    {
+        Place("103_bomb", 2, 3);
+        Offer("101_gatling");
+        DragToCell(shop.Items.First(), 3, 3);
+        Assert.Equal([BattleActionType.GearMoveSuccess], actions);
+        Assert.Equal("103_bomb", shop.Items.Single().args.gearName);
+        Assert.True(Board.gridArgs[2, 3].available);
+    }
+
+    [Fact]
+    public void A_board_brick_dropped_beside_the_board_goes_to_the_shop()
+    {
+        Place("102_missile", 2, 3);
+        Drag(Screen(2, 3), new Vector2(540, 1850));
+        Assert.Equal([BattleActionType.GearMoveFailure], actions);
+        Assert.Empty(Board.listBrickObject);
+        Assert.Equal("102_missile", shop.Items.Single().args.gearName);
+        Assert.Equal(1, Merges("102_missile", 1));
+    }
+
+    [Fact]
+    public void Moving_a_brick_keeps_its_record()
+    {
+        BattleBrickArgs record = Place("101_gatling", 1, 2).args;
+        Drag(Screen(1, 2), Screen(3, 4));
+        Assert.Same(record, Board.listBrickArgs["3_4"]);
+        Assert.Equal((3, 4), (record.x, record.y));
+        Assert.Single(Board.listBrickObject);
+    }
+
+    [Theory]
+    [InlineData("tile_solo", 0, 3, BattleActionType.TileExtendSuccess)]
+    [InlineData("tile_hor2", 0, 3, BattleActionType.TileExtendFailure)]
+    [InlineData("tile_solo", 0, 0, BattleActionType.TileExtendFailure)]
+    [InlineData("tile_ver3", 0, 3, BattleActionType.TileExtendSuccess)] // after its ad
+    public void Tiles_extend_the_board(string tile, int x, int y, BattleActionType outcome)
+    {
+        Offer(tile);
+        DragToCell(shop.Items.First(), x, y);
+        Assert.Equal([outcome], actions);
+        Assert.Equal(outcome == BattleActionType.TileExtendSuccess, Board.gridArgs[0, 3].available);
+        Assert.Equal(outcome == BattleActionType.TileExtendSuccess ? 0 : 1, shop.listSlot.Count);
+    }
+
+    [Fact]
+    public void The_fourth_merge_asks_for_a_branch()
+    {
+        BattleBrickObject target = Place("101_gatling", 2, 3, 4);
+        Offer("101_gatling", 4);
+        DragToCell(shop.Items.First(), 2, 3);
+        var question = Assert.IsType<PopupBattleGearBranchArgs>(popups.Single());
+        Assert.Equal(("101_gatling_5_1", "101_gatling_5_2"), (question.gearBranch1, question.gearBranch2));
+        Assert.Empty(actions);
+        question.onChooseBranch!(2);
+        question.callback?.Invoke();
+        Assert.Equal(("101_gatling_5_2", 5, GearType.GearBranch), (target.args.gearName, target.args.level, target.args.gearType));
+        Assert.Equal([BattleActionType.GearMergeSuccess], actions);
+        Assert.Empty(shop.listSlot);
+    }
+
+    [Fact]
+    public void A_branch_not_chosen_sends_the_brick_back()
+    {
+        Place("101_gatling", 2, 3, 4);
+        Offer("101_gatling", 4);
+        DragToCell(shop.Items.First(), 2, 3);
+        popups.Single().callback!();
+        Assert.Equal(4, shop.Items.Single().args.level);
+        Assert.Equal(2, Merges("101_gatling", 4));
+    }
+
+    [Fact]
+    public void Bricks_merge_in_the_shop_too()
+    {
+        Offer("101_gatling");
+        Offer("103_bomb");
+        Offer("101_gatling");
+        Run(0.5);
+        BattleBrickObjectUI[] items = [.. shop.Items];
+        BattleBrickObjectUI[] equal = [.. items.Where(item => item.args.gearName == "101_gatling")];
+        // The row closes up when a brick leaves it, so the finger goes where its partner will be.
+        Pointer.Down(equal[0].Object.Position);
+        Tick();
+        Pointer.Move(new Vector2(540, 900));
+        Run(0.5);
+        Vector2 partner = equal[1].Object.Position;
+        Pointer.Move(partner);
+        Tick();
+        Pointer.Up(partner);
+        Tick();
+        Assert.Equal([BattleActionType.GearMergeSuccess], actions);
+        Assert.Equal(2, shop.Items.Single(item => item.args.gearName == "101_gatling").args.level);
+    }
+
+    [Fact]
+    public void A_tap_tells_about_the_gear()
+    {
+        Place("101_gatling", 2, 3, 2);
+        player.Tap(Screen(2, 3));
+        var info = Assert.IsType<PopupBattleGearInfoArgs>(popups.Single());
+        Assert.Equal(("101_gatling", 2), (info.gearName, info.level));
+        Assert.Single(Board.listBrickObject);
+    }
+
+    [Fact]
+    public void Losing_the_board_in_mid_drag_loses_no_brick()
+    {
+        Place("101_gatling", 2, 3);
+        Pointer.Down(Screen(2, 3));
+        Tick();
+        Pointer.Move(new Vector2(540, 1000));
+        Tick();
+        Input.OnDisableInput();
+        Pointer.Up(new Vector2(540, 1000));
+        Run(0.5);
+        Assert.Equal("101_gatling", shop.Items.Single().args.gearName);
+        Assert.Equal(1, Merges("101_gatling", 1));
+        Assert.Null(Input.HeldBrick);
+    }
+
+    [Fact]
+    public void Nothing_moves_while_a_wave_is_fought()
+    {
+        Place("101_gatling", 2, 3);
+        BattleData.isOnFight = true;
+        Drag(Screen(2, 3), Screen(3, 3));
+        Assert.NotNull(Board.GetMappingBrick(2, 3));
+        Assert.Empty(actions);
+    }
+
+    [Theory]
+    [InlineData(0, 3, -308)]
+    [InlineData(1, 3, -1)]
+    [InlineData(2, 3, 306)]
+    [InlineData(0, 1, 0)]
+    public void The_row_spreads_over_the_screen(int index, int count, int x) =>
+        Assert.Equal(x, BattleBrickShopControl.GetSlotX(index, count, 1280));
+
+    public override void Dispose()
+    {
+        Input.OnDisableInput();
+        base.Dispose();
+    }
+
+    private static int Merges(string gear, int level) =>
+        BattleData.dictGearMerge.TryGetValue(gear, out Dictionary<int, int>? levels) ? levels.GetValueOrDefault(level) : 0;
+
+    private void Offer(string gear, int level = 1)
+    {
+        shop.OnAddBrickToShop(new BattleBrickArgs { gearName = gear, level = level, gearType = TypeOf(gear) });
+        Run(0.4);
+    }
+
+    private Vector2 Screen(int x, int y) => Camera.WorldToScreen(Board.GetWorldPosFromAxis(x, y));
+
+    /// <summary>Drags a brick so that its origin comes over a cell.</summary>
+    private void DragToCell(BattleBrickObjectUI item, int x, int y)
+    {
+        Vector2 center = Board.GetWorldPosFromAxis(x, y) + GearShapes.Center(item.args.shape);
+        Drag(item.Object.Position, Camera.WorldToScreen(center));
+    }
+
+    private void Drag(Vector2 from, Vector2 to)
+    {
+        player.Drag(from, to, 0.3);
+        Tick();
+    }
+}
