@@ -6,6 +6,9 @@ public sealed class BaseShieldView : Component
     private const string HEALTH_FLOAT_KEY = "health";
     private const string ACTIVATE_BOOL_KEY = "activate";
 
+    /// <summary>How far the shield stands out from the middle of the walls.</summary>
+    private const float MARGIN = 0.45f;
+
     [Authored]
     public SpriteRenderer shieldRender = null!;
 
@@ -48,11 +51,12 @@ public sealed class BaseShieldView : Component
         OnChangeBaseShieldView(1f);
     }
 
-    /// <summary>Spreads the shield over the base, from wall to wall.</summary>
+    /// <summary>Spreads the shield over the base, walls and towers included.</summary>
     public void OnRefreshShieldSize()
     {
         BaseControl.Instance.GetMinMaxWallPoint(out Vector2 min, out Vector2 max);
-        Vector2 size = max - min;
+        min -= new Vector2(MARGIN);
+        Vector2 size = max + new Vector2(MARGIN) - min;
         Object.Position = min;
         shieldRender.DrawSize = shieldBlur.DrawSize = shieldMask.DrawSize = size;
         vfxRoot.Position = min + (size / 2f);
