@@ -54,11 +54,6 @@ public static class AudioMixer
                 if (!voices[i].Mix(output, level)) voices.RemoveAt(i);
             }
         }
-        foreach (ref float sample in output)
-        {
-            // Many loud sounds at once are pressed together instead of cut off.
-            float loud = Math.Abs(sample);
-            if (loud > 0.6f) sample = MathF.CopySign(0.6f + (0.4f * MathF.Tanh((loud - 0.6f) / 0.4f)), sample);
-        }
+        foreach (ref float sample in output) sample = Wave.Limit(sample);
     }
 }

@@ -29,7 +29,7 @@ internal sealed class EffectRecipe : SoundRecipe
                 Read(find(line.Values[0]) ?? throw line.Fault($"There is no sound {line.Values[0]}"), find, depth + 1);
                 foreach (Layer layer in layers[first..]) layer.Shift += line.Float(1, 0f);
             }
-            else if (!LayerReader.Read(line, layers) && !ReadCommon(line))
+            else if (!LayerReader.Read(line, layers) && !ReadCommon(line, isBorrowed: depth > 0))
             {
                 throw line.Fault($"{line.Key} means nothing here");
             }

@@ -14,17 +14,18 @@ internal sealed class Wave(float seconds)
 
     public static int Frames(float seconds) => (int)MathF.Ceiling(seconds * Rate);
 
-    /// <summary>Brings the loudest moment to <paramref name="volume"/> and writes the samples in turns, left first.</summary>
-    public short[] Finish(float volume)
+    /// <summary>Writes the samples in turns, left first.</summary>
+    /// <param name="loudness">How loud the loudest moment is: as a pure tone with peaks of this height.</param>
+    public short[] Finish(float loudness)
     {
-        float peak = 1e-6f;
-        for (int i = 0; i < Length; i++) peak = Math.Max(peak, Math.Max(Math.Abs(Left[i]), Math.Abs(Right[i])));
-        float gain = Math.Min(volume, 1f) * short.MaxValue / peak;
+        (float mean, float peak) = FindLoudest();
+        // A click is over before it is heard as loud; it may stand out, but not without measure.
+        float gain = loudness * Math.Min(0.707f / Math.Max(mean, 1e-6f), 2f / Math.Max(peak, 1e-6f));
         short[] samples = new short[Length * 2];
         for (int i = 0; i < Length; i++)
         {
-            samples[2 * i] = (short)(Left[i] * gain);
-            samples[(2 * i) + 1] = (short)(Right[i] * gain);
+            samples[2 * i] = (short)(Limit(Left[i] * gain) * short.MaxValue);
+            samples[(2 * i) + 1] = (short)(Limit(Right[i] * gain) * short.MaxValue);
         }
         return samples;
     }
@@ -40,4 +41,29 @@ internal sealed class Wave(float seconds)
         }
         return folded;
     }
+
+    /// <summary>Presses high peaks together instead of cutting them off.</summary>
+    public static float Limit(float sample)
+    {
+        const float Knee = 0.6f;
+        float height = Math.Abs(sample);
+        return height <= Knee ? sample : MathF.CopySign(Knee + ((1f - Knee) * MathF.Tanh((height - Knee) / (1f - Knee))), sample);
+    }
+
+    /// <summary>The strongest mean over a twentieth of a second, which is what the ear goes by, and the highest sample.</summary>
+    private (float Mean, float Peak) FindLoudest()
+    {
+        const int Window = Rate / 20;
+        double sum = 0, loudest = 0;
+        float peak = 0f;
+        for (int i = 0; i < Length; i++)
+        {
+            sum += Power(i) - (i >= Window ? Power(i - Window) : 0);
+            loudest = Math.Max(loudest, sum);
+            peak = Math.Max(peak, Math.Max(Math.Abs(Left[i]), Math.Abs(Right[i])));
+        }
+        return ((float)Math.Sqrt(loudest / (2 * Window)), peak);
+    }
+
+    private double Power(int i) => ((double)Left[i] * Left[i]) + ((double)Right[i] * Right[i]);
 }

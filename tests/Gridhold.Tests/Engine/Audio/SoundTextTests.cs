@@ -14,7 +14,7 @@ public sealed class SoundTextTests : GameTest
     [Fact]
     public void An_effect_has_the_pitch_length_and_loudness_of_its_text()
     {
-        Write("beep.sound", "peak 0.5\nsine\n  pitch 441\n  attack 0.01\n  sustain 1\n  hold 0.99\n  release 0.01");
+        Write("beep.sound", "loudness 0.5\nsine\n  pitch 441\n  attack 0.01\n  sustain 1\n  hold 0.99\n  release 0.01");
 
         AudioClip clip = Assets.Get<AudioClip>("beep")!;
         short[] samples = clip.Render();
