@@ -9,7 +9,7 @@ public sealed class AudioListCheck : ContentCheck
         HashSet<string> listed = [.. all.SFX_Assets.Concat(all.BGM_Assets).Select(asset => asset.clipName)];
         foreach (string address in Assets.Addresses<AudioClip>())
         {
-            if (!listed.Contains(address)) fault($"content/data/sound/all_audio.json(1): {address} is missing");
+            if (!listed.Contains(address)) fault($"content/data/all_audio.json(1): {address} is missing");
         }
     }
 }
