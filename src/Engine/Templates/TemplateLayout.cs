@@ -24,6 +24,12 @@ internal sealed record TemplateLayout(Vector2 AnchorMin, Vector2 AnchorMax, Vect
         if (node["height"] is { } height) size.Y = ValueReader.Number(height);
         Vector2 position = node["pos"] is { } pos ? ValueReader.Vector(pos) : Vector2.Zero;
         Padding margin = node["margin"] is { } room ? Padding.Parse(room) : default;
+        // Buttons give way around their middle when they are pressed, wherever they hang.
+        if (node.Tag == "button" && node["pivot"] is null)
+        {
+            position += (new Vector2(0.5f) - pivot) * size;
+            pivot = new Vector2(0.5f);
+        }
         (position.X, size.X) = Axis(left, right, pivot.X, position.X, size.X, margin.Left, margin.Right);
         (position.Y, size.Y) = Axis(bottom, top, pivot.Y, position.Y, size.Y, margin.Bottom, margin.Top);
         return new TemplateLayout(min, max, pivot, position, size);

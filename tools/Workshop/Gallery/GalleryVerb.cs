@@ -24,7 +24,7 @@ public sealed class GalleryVerb : Verb
             Console.WriteLine($"gallery {Usage}");
             return 2;
         }
-        Localizer.Language = language;
+        Speak(language);
         Directory.CreateDirectory(args[0]);
         using var host = new HeadlessHost();
         Screen.Height = height;
@@ -38,6 +38,15 @@ public sealed class GalleryVerb : Verb
         sheet.Save(Path.Combine(args[0], "sheet.png"));
         Console.WriteLine($"{sheet.Count} pictures in {args[0]}");
         return sheet.Count > 0 ? 0 : 1;
+    }
+
+    /// <summary>Loads the texts of a language, without touching the player's own choice.</summary>
+    private static void Speak(string language)
+    {
+        Storage.Current = new MemoryStorage();
+        Prefs.SetString("loc", language);
+        GameData.allLocalization = new AllLocalization();
+        GameData.allLocalization.Init();
     }
 
     private static bool Fits(string address, string name) =>

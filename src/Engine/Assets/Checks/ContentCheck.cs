@@ -15,12 +15,15 @@ public abstract class ContentCheck
     public abstract void Run(Action<string> fault);
 
     /// <summary>Runs all checks and gives the number of faults, each of which was told to <paramref name="fault"/> once.</summary>
-    public static int RunAll(Action<string> fault)
+    public static int RunAll(Action<string> fault) => Run(Find(), fault);
+
+    /// <summary>Runs some checks in the given order.</summary>
+    public static int Run(IEnumerable<ContentCheck> checks, Action<string> fault)
     {
         var told = new HashSet<string>();
         Log.Written += Listen;
         ContentFaults.Reset();
-        foreach (ContentCheck check in Find())
+        foreach (ContentCheck check in checks)
         {
             try
             {

@@ -4,9 +4,10 @@ using System.Reflection;
 namespace Gridhold.Engine;
 
 /// <summary>Follows every marked field of every loaded row.</summary>
-internal sealed class ReferenceCheck : ContentCheck
+public sealed class ReferenceCheck : ContentCheck
 {
     private readonly Dictionary<Type, List<(FieldInfo Field, ReferenceAttribute? Reference)>> fields = [];
+    private readonly Dictionary<string, string[]> files = [];
 
     public override int Order => 20;
 
@@ -14,8 +15,20 @@ internal sealed class ReferenceCheck : ContentCheck
     {
         foreach (Type type in RowSets.Types.ToArray())
         {
-            foreach (ContentRow row in RowSets.Rows(type)) Walk(row.Row, "", $"{row.File}({row.Line}): {row.Key}", fault, 0);
+            foreach (ContentRow row in RowSets.Rows(type)) Walk(row.Row, "", $"{row.File}({Line(row)}): {row.Key}", fault, 0);
         }
+    }
+
+    /// <summary>Rows of data assets don't know their line; it is the first one that has their key.</summary>
+    private int Line(ContentRow row)
+    {
+        if (row.Line > 0) return row.Line;
+        if (!files.TryGetValue(row.File, out string[]? lines))
+        {
+            string path = Path.Combine(Content.Root, "..", row.File);
+            files[row.File] = lines = File.Exists(path) ? File.ReadAllLines(path) : [];
+        }
+        return Array.FindIndex(lines, line => line.Contains($"\"{row.Key}\"", StringComparison.Ordinal)) + 1;
     }
 
     private void Walk(object thing, string path, string place, Action<string> fault, int depth)

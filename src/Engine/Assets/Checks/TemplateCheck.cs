@@ -1,7 +1,7 @@
 namespace Gridhold.Engine;
 
 /// <summary>Builds every template without waking it: elements, values, references, methods, clips and their events.</summary>
-internal sealed class TemplateCheck : ContentCheck
+public sealed class TemplateCheck : ContentCheck
 {
     public override int Order => 10;
 

@@ -15,7 +15,7 @@ public sealed class ContentCheckTests : ContentTest
         ]);
         ExpectError("popup_bad");
         var faults = new List<string>();
-        int count = ContentCheck.RunAll(faults.Add);
+        int count = ContentCheck.Run([new TemplateCheck(), new ReferenceCheck()], faults.Add);
         RowSets.Clear();
 
         Assert.Equal(faults.Count, count);
@@ -23,7 +23,7 @@ public sealed class ContentCheckTests : ContentTest
         Assert.Contains("popup_bad: there is no machine \"none\"", faults);
         Assert.Contains("content/tables/item.csv(3): gem, popup: there is no template popup_gone", faults);
         Assert.Contains("content/tables/item.csv(3): gem, parts.item: there is no CheckedItem dust", faults);
-        Assert.Equal(4, faults.Count(static fault => fault.Contains("popup_") || fault.Contains("CheckedItem")));
+        Assert.Equal(4, faults.Count);
     }
 
     private sealed class CheckedItem

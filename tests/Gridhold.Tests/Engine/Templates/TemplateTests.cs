@@ -29,7 +29,7 @@ public sealed class TemplateTests : ContentTest
         Assert.Equal(["play", "tab 3"], page.Calls);
 
         RectLayout button = page.PlayButton.Object.Rect!;
-        Assert.Equal((new Vector2(-10, 10), new Vector2(1, 0)), (button.AnchoredPosition, button.Pivot));
+        Assert.Equal((new Vector2(-110, 50), new Vector2(0.5f)), (button.AnchoredPosition, button.Pivot));
         RectLayout frame = root.Find("box/frame")!.Rect!;
         Assert.Equal((new Vector2(-10, 50), new Vector2(0, -5)), (frame.SizeDelta, frame.AnchoredPosition));
     }
