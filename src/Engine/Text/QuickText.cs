@@ -34,7 +34,6 @@ public sealed class QuickText : IDisposable
     /// <summary>Whether a text has only characters that are shown this way.</summary>
     public static bool Knows(ReadOnlySpan<char> text)
     {
-        // The library's own searches make garbage here.
         foreach (char letter in text)
         {
             if (letter is < ' ' or > '~' or '<') return false;
