@@ -9,9 +9,11 @@ public sealed class TextLayout : IDisposable
 {
     private static readonly TextBlock block = new() { FontMapper = Fonts.Mapper };
     private static readonly List<RichText.Span> spans = [];
+    private static readonly SKTextBlobBuilder builder = new();
     private static SKPoint[] points = new SKPoint[64];
     private readonly List<Piece> pieces = [];
     private float strength;
+    private Look pending;
 
     /// <summary>The room the text takes.</summary>
     public Vector2 Size { get; private set; }
@@ -77,10 +79,9 @@ public sealed class TextLayout : IDisposable
     private static void Fill(in TextStyle style)
     {
         block.Clear();
-        bool isThai = Localizer.Language == "th";
         foreach (RichText.Span span in spans)
         {
-            string text = isThai ? ThaiBreaks.Insert(span.Text) : span.Text;
+            string text = LineBreaks.Mark(span.Text);
             for (int start = 0, end; start < text.Length; start = end)
             {
                 // Digits and Latin letters look the same in every language; quotes and dots belong to the language's own face.
@@ -123,6 +124,7 @@ public sealed class TextLayout : IDisposable
             if (i > 0 && line.Runs.Count > 0) BreaksWord |= IsInWord(line.Runs[0], block.Lines[i - 1]);
             top += height;
         }
+        Finish();
         LineCount = block.Lines.Count;
         IsTruncated = block.Truncated;
         Size = new Vector2(widest, top);
@@ -131,8 +133,14 @@ public sealed class TextLayout : IDisposable
     private void Take(FontRun run, float dx, float dy)
     {
         Span<ushort> glyphs = run.Glyphs.AsSpan();
-        if (glyphs.Length == 0 || run.RunKind == FontRunKind.TrailingWhitespace) return;
+        if (glyphs.Length == 0 || run.RunKind == FontRunKind.TrailingWhitespace || LineBreaks.IsMark(run.CodePoints.AsSpan())) return;
         MissingGlyphs += glyphs.Count((ushort)0);
+        SKColor tag = run.Style.TextColor;
+        var look = new Look(
+            tag.Alpha == 0 ? null : new Rgba(tag.Red / 255f, tag.Green / 255f, tag.Blue / 255f),
+            run.Style.FontSize * strength * Fonts.Fatness(run.Typeface));
+        if (look != pending) Finish();
+        pending = look;
         Span<SKPoint> from = run.GlyphPositions.AsSpan();
         if (points.Length < from.Length) points = new SKPoint[from.Length * 2];
         for (int i = 0; i < from.Length; i++) points[i] = new SKPoint(from[i].X + dx, from[i].Y + dy);
@@ -142,23 +150,21 @@ public sealed class TextLayout : IDisposable
             Edging = SKFontEdging.Antialias,
             Hinting = SKFontHinting.None,
         };
-        using var builder = new SKTextBlobBuilder();
         builder.AddPositionedRun(glyphs, font, points.AsSpan(0, from.Length));
-        SKColor color = run.Style.TextColor;
-        Rgba? own = color.Alpha == 0 ? null : new Rgba(color.Red / 255f, color.Green / 255f, color.Blue / 255f);
-        if (builder.Build() is { } blob) pieces.Add(new Piece(blob, own, run.Style.FontSize * strength * Fonts.Fatness(run.Typeface)));
+    }
+
+    /// <summary>Stretches of one look are drawn at once, whatever fonts they need.</summary>
+    private void Finish()
+    {
+        if (builder.Build() is { } blob) pieces.Add(new Piece(blob, pending.Color, pending.Fat));
     }
 
     private static bool IsInWord(FontRun first, TextLine before)
     {
         if (before.Runs.Count == 0 || first.CodePoints.Length == 0) return false;
         Span<int> last = before.Runs[^1].CodePoints.AsSpan();
-        return last.Length > 0 && IsWordPart(last[^1]) && IsWordPart(first.CodePoints[0]);
+        return last.Length > 0 && LineBreaks.IsWordPart(last[^1]) && LineBreaks.IsWordPart(first.CodePoints[0]);
     }
-
-    /// <summary>Letters of scripts that don't break between any two characters.</summary>
-    private static bool IsWordPart(int character) =>
-        character < 0x1100 && System.Text.Rune.IsLetterOrDigit(new System.Text.Rune(character));
 
     private void Clear()
     {
@@ -167,6 +173,8 @@ public sealed class TextLayout : IDisposable
         BreaksWord = false;
         MissingGlyphs = 0;
     }
+
+    private readonly record struct Look(Rgba? Color, float Fat);
 
     private readonly record struct Piece(SKTextBlob Blob, Rgba? Color, float Fat);
 }

@@ -5,7 +5,10 @@ namespace Gridhold.Engine;
 /// <summary>The paints that pictures and panels share. Each call changes them, so use them at once.</summary>
 internal static class ImagePaints
 {
-    public static readonly SKSamplingOptions Sampling = new(SKFilterMode.Linear);
+    public static readonly SKSamplingOptions Sampling = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+
+    /// <summary>For parts of a picture that touch others, whose smaller copies would mix their colours.</summary>
+    public static readonly SKSamplingOptions PartSampling = new(SKFilterMode.Linear);
 
     private const int FilterLimit = 512;
     private static readonly Dictionary<uint, SKColorFilter> filters = [];

@@ -25,7 +25,7 @@ internal static class SpriteDrawing
             {
                 var to = new SKRect(toX[x], toY[y], toX[x + 1], toY[y + 1]);
                 if (to.Width <= 0f || to.Height <= 0f) continue;
-                canvas.DrawImage(picture, new SKRect(fromX[x], fromY[y], fromX[x + 1], fromY[y + 1]), to, ImagePaints.Sampling, paint);
+                canvas.DrawImage(picture, new SKRect(fromX[x], fromY[y], fromX[x + 1], fromY[y + 1]), to, ImagePaints.PartSampling, paint);
             }
         }
         paint.IsAntialias = true;
@@ -45,7 +45,7 @@ internal static class SpriteDrawing
                 var tile = SKRect.Create(x, y, width, height);
                 SKRect to = SKRect.Intersect(tile, area);
                 if (to.Width <= 0f || to.Height <= 0f) continue;
-                canvas.DrawImage(picture, Part(sprite.Source, tile, to), to, ImagePaints.Sampling, paint);
+                canvas.DrawImage(picture, Part(sprite.Source, tile, to), to, ImagePaints.PartSampling, paint);
             }
         }
         paint.IsAntialias = true;

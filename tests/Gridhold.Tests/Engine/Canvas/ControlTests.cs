@@ -35,6 +35,25 @@ public sealed class ControlTests : CanvasTest
     }
 
     [Fact]
+    public void A_choice_opens_over_everything_and_closes_with_a_touch()
+    {
+        SceneObject box = Assets.Get<Template>("choice")!.Instantiate(Root);
+        Dropdown choice = box.GetComponent<Dropdown>()!;
+        Box<Image>("cover", 0f, 0f, 1080f, 800f);
+        choice.AddOptions(["Calm", "Steady", "Fierce"]);
+        choice.OnChanged.Add(value => changes.Add($"{value}"));
+        Player.Tap(choice);
+        Player.Tap(Player.Reachable<Button>()[2]);
+        Assert.Equal((2, "Fierce", false), (choice.Value, choice.Caption!.Text, choice.IsOpen));
+        Player.Tap(choice);
+        Player.Tap(new Vector2(1000f, 1800f));
+        Assert.False(choice.IsOpen);
+        choice.ClearOptions();
+        Assert.Equal((0, ""), (choice.Value, choice.Caption.Text));
+        Assert.Equal(["2"], changes);
+    }
+
+    [Fact]
     public void A_line_is_typed_edited_and_sent()
     {
         TextInput input = MakeInput();

@@ -64,7 +64,18 @@ public sealed class TextTests : CanvasTest
         layout.Set("รวมเฟืองเข้าด้วยกันแล้วไปต่อเถอะ", plain, 250f);
         Assert.True(layout.LineCount > 1);
         Assert.False(layout.BreaksWord);
-        Assert.Equal("รวม\u200Bเฟือง\u200Bเข้า", ThaiBreaks.Insert("รวมเฟืองเข้า"));
+        Assert.Equal("รวม\u200Bเฟือง\u200Bเข้า", LineBreaks.Mark("รวมเฟืองเข้า"));
+    }
+
+    [Fact]
+    public void Korean_breaks_between_words()
+    {
+        Localizer.Language = "ko";
+        using var layout = new TextLayout();
+        layout.Set("적의 공격을 끝까지", plain, 190f);
+        Assert.Equal((3, false), (layout.LineCount, layout.BreaksWord));
+        layout.Set("공격을", plain, 90f);
+        Assert.True(layout.BreaksWord);
     }
 
     [Fact]
