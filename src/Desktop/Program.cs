@@ -7,6 +7,7 @@ Log.Written += static (level, text) => Console.WriteLine($"{level}: {text}");
 string folder = DiskStorage.UserFolder("Gridhold");
 Storage.Current = new DiskStorage(folder);
 Sprites.CacheFolder = Path.Combine(folder, "cache", "art");
+Sounds.CacheFolder = Path.Combine(folder, "cache", "sound");
 
 (int width, int height) = (540, 960);
 if (Array.IndexOf(args, "--size") is >= 0 and var at && at + 1 < args.Length

@@ -31,8 +31,6 @@ public sealed unsafe class WindowHost : Host
         Clipboard.Write = static text => SDL_SetClipboardText(text);
         Device.Connect();
         AudioDevice.Open();
-        Device.Connect();
-        AudioDevice.Open();
         Fit();
         Sprites.Density = DensityFor(window.Size);
     }
@@ -113,7 +111,6 @@ public sealed unsafe class WindowHost : Host
             MainLoop.Sleep(Stopwatch.GetElapsedTime(last).TotalSeconds);
             last = Stopwatch.GetTimestamp();
         }
-        AudioDevice.Pause(pause);
         AudioDevice.Pause(pause);
         App.SetPaused(pause);
     }

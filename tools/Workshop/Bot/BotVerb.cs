@@ -1,0 +1,68 @@
+using System.Globalization;
+
+namespace Gridhold.Workshop;
+
+public sealed class BotVerb : Verb
+{
+    public override string Name => "bot";
+
+    public override string Usage =>
+        $"[--seed N] [--goal {string.Join('|', Parts.Make<Goal>().Select(goal => goal.Name))}] [--minutes M] [--shots OUT]  plays the game with taps and drags";
+
+    public override bool ShowsLog => false;
+
+    public override int Run(string[] args)
+    {
+        ulong seed = ulong.Parse(Option(args, "--seed") ?? "1", CultureInfo.InvariantCulture);
+        double minutes = double.Parse(Option(args, "--minutes") ?? "5", CultureInfo.InvariantCulture);
+        string name = Option(args, "--goal") ?? "home";
+        if (Array.Find(Parts.Make<Goal>(), goal => goal.Name == name) is not { } goal)
+        {
+            Console.WriteLine($"There is no goal {name}");
+            return 2;
+        }
+
+        using var bot = new Bot(seed, Option(args, "--shots"));
+        string? fault = Play(bot, goal, minutes * 60);
+        bot.Shoot("end");
+        if (fault is null)
+        {
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name} after {GameTime.RealNow / 60:0.0} minutes of play"));
+            return 0;
+        }
+        foreach (string act in bot.LastActs) Console.WriteLine(act);
+        Console.WriteLine(fault);
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"To see it again: bot --seed {seed} --goal {name} --minutes {minutes} --shots out/bot"));
+        return 1;
+    }
+
+    private static string? Play(Bot bot, Goal goal, double seconds)
+    {
+        double nextShot = 0;
+        while (!goal.IsReached)
+        {
+            if (GameTime.RealNow > seconds) return goal is WanderGoal ? null : "The time is up";
+            if (GameTime.RealNow >= nextShot)
+            {
+                bot.Shoot("play");
+                nextShot = GameTime.RealNow + 10;
+            }
+            try
+            {
+                goal.Act(bot);
+            }
+            catch (Exception exception)
+            {
+                return exception.ToString();
+            }
+            if (bot.Errors.Count > 0) return string.Join('\n', bot.Errors.Take(5));
+        }
+        return null;
+    }
+
+    private static string? Option(string[] args, string name)
+    {
+        int at = Array.IndexOf(args, name);
+        return at >= 0 && at + 1 < args.Length ? args[at + 1] : null;
+    }
+}
