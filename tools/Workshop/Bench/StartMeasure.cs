@@ -1,0 +1,33 @@
+using System.Diagnostics;
+using System.Globalization;
+
+namespace Gridhold.Workshop;
+
+/// <summary>How long a player waits for Home, and the memory it takes there. Each start is a process of its own.</summary>
+public sealed class StartMeasure : Measure
+{
+    private const int Starts = 5;
+
+    public override string Name => "start";
+
+    public override void Run(Action<string, double, string> figure)
+    {
+        var times = new List<double>();
+        double memory = 0;
+        for (int i = 0; i < Starts; i++)
+        {
+            var start = new ProcessStartInfo(Environment.ProcessPath!) { RedirectStandardOutput = true };
+            // Run by "dotnet", the process is not the Workshop itself.
+            if (Path.GetFileNameWithoutExtension(Environment.ProcessPath) == "dotnet") start.ArgumentList.Add(typeof(StartMeasure).Assembly.Location);
+            start.ArgumentList.Add("start");
+            using Process process = Process.Start(start)!;
+            string[] answer = process.StandardOutput.ReadToEnd().Trim().Split(' ');
+            process.WaitForExit();
+            if (process.ExitCode != 0 || answer.Length != 2) throw new InvalidOperationException("The game doesn't reach Home");
+            times.Add(double.Parse(answer[0], CultureInfo.InvariantCulture));
+            memory = Math.Max(memory, double.Parse(answer[1], CultureInfo.InvariantCulture));
+        }
+        figure("start.home", Percentile(times, 0.5), "ms");
+        figure("memory.home", memory, "MB");
+    }
+}

@@ -1,0 +1,38 @@
+using System.Diagnostics;
+using System.Globalization;
+
+namespace Gridhold.Workshop;
+
+public sealed class StartVerb : Verb
+{
+    public override string Name => "start";
+
+    public override string Usage => "  starts the game up to a drawn Home; prints milliseconds since the process began, and megabytes";
+
+    public override bool ShowsLog => false;
+
+    public override int Run(string[] args)
+    {
+        var storage = new MemoryStorage();
+        Storage.Current = storage;
+        Sprites.CacheFolder = Path.Combine(Path.GetTempPath(), "gridhold", "art");
+        using var host = new HeadlessHost();
+        UserData player = new();
+        player.Init();
+        player.userProgress.isFirstGame = false;
+        ReadWrite.WriteUserdata(player);
+        ReadWrite.Flush();
+        GameProgram.Start();
+        while (!Game.Exists || Game.Instance.CurrentState != GameStates.Home)
+        {
+            if (GameTime.RealNow > 60) return 1;
+            host.Tick();
+        }
+        host.Tick();
+        host.Draw(540, 960);
+        using Process self = Process.GetCurrentProcess();
+        double milliseconds = (Clock.SystemTime() - self.StartTime.ToUniversalTime()).TotalMilliseconds;
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{milliseconds:0} {self.WorkingSet64 / 1e6:0}"));
+        return 0;
+    }
+}
