@@ -32,6 +32,8 @@ public sealed partial class InitManager : Singleton<InitManager>
     {
         Add<AudioControl>("[Audio]");
         Add<VFXControl>("[VFX]");
+        Add<CameraManager>("[Cameras]");
+        Add<BattleInputControl>("[Input]").Init();
     }
 
     private static async Task OnSetupBasic()
