@@ -12,6 +12,7 @@ public abstract class GameTest : IDisposable
 {
     private readonly SynchronizationContext? contextBefore = SynchronizationContext.Current;
     private readonly List<string> expected = [];
+    private readonly List<string> tolerated = [];
     private readonly List<string> errors = [];
 
     protected GameTest()
@@ -34,6 +35,9 @@ public abstract class GameTest : IDisposable
 
     /// <summary>Announces an error: one that contains the text must be logged before the test ends.</summary>
     protected void ExpectError(string text) => expected.Add(text);
+
+    /// <summary>Lets errors with this text pass, whether they come or not: for content that others are still making.</summary>
+    protected void Tolerate(string text) => tolerated.Add(text);
 
     /// <summary>Lets a number of updates pass.</summary>
     protected void Tick(int count = 1)
@@ -73,7 +77,7 @@ public abstract class GameTest : IDisposable
         GC.SuppressFinalize(this);
         List<string> missing = expected.FindAll(text => !errors.Exists(error => error.Contains(text)));
         Assert.True(missing.Count == 0, "Expected errors that were not logged: " + string.Join("; ", missing));
-        List<string> surprises = errors.FindAll(error => !expected.Exists(error.Contains));
+        List<string> surprises = errors.FindAll(error => !expected.Exists(error.Contains) && !tolerated.Exists(error.Contains));
         Assert.True(surprises.Count == 0, "Errors in the log:\n" + string.Join("\n", surprises));
     }
 

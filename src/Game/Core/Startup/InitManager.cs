@@ -33,6 +33,7 @@ public sealed partial class InitManager : Singleton<InitManager>
         Add<AudioControl>("[Audio]");
         Add<VFXControl>("[VFX]");
         Add<CameraManager>("[Cameras]");
+        Add<HUD>("[HUD]");
         Add<BattleInputControl>("[Input]").Init();
     }
 
@@ -57,6 +58,7 @@ public sealed partial class InitManager : Singleton<InitManager>
         manager.AddComponent<BannerMsgManager>().Init();
         manager.AddComponent<PoolManager>().Init();
         manager.AddComponent<SettingManager>().Init();
+        manager.AddComponent<AnalyticsControl>();
 
         BattleBehaviourManager battle = Add<BattleBehaviourManager>("[Battle]");
         battle.Init();

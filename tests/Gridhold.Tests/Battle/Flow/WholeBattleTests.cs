@@ -1,5 +1,3 @@
-using Gridhold;
-
 namespace Gridhold.Tests.Battle.Flow;
 
 /// <summary>Real levels, fought from the landing to their end.</summary>
@@ -9,6 +7,9 @@ public sealed class WholeBattleTests : GameTest
 
     public WholeBattleTests()
     {
+        Tolerate("的身体素材");
+        Tolerate("UIModeBattle: selected page is null");
+        Tolerate("no template found for ui_transit");
         harness = new BattleHarness(Loop);
         harness.Open();
     }

@@ -36,6 +36,12 @@ public sealed partial class BattleSystem : Singleton<BattleSystem>
         AddComponent<BaseControl>();
         AddComponent<BattleGearFunctionControl>().Init();
         AddComponent<BattleSummonManage>();
+        AddComponent<BattleHitManage>();
+        AddComponent<HitTriggerEffectSystem>();
+        foreach (string page in (string[])["merge", "fight", "cast"])
+        {
+            if (Assets.Exists<Template>($"ui_mode_battle_{page}")) await UIMain.Instance.CreateModeSubPage(page, "battle");
+        }
         gearRangeHelperPrefab = await GameAssets.GetPrefabAsync("battlegear_rangehelper");
     }
 
