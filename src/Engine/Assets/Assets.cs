@@ -16,7 +16,7 @@ public static class Assets
     static Assets()
     {
         Register(TextAsset.Load, static address => TextAsset.Find(address) is not null, TextAsset.Addresses);
-        Register(static address => TemplateFamily.Find(address) is null ? null : new Template(address), static address => TemplateFamily.Find(address) is not null, TemplateFamily.Addresses);
+        Register(Template.Find, static address => TemplateFamily.Find(address) is not null, TemplateFamily.Addresses);
         Register(Sounds.Find, Sounds.Exists, static () => Sounds.Addresses);
         Register(Sprites.Find, Sprites.Exists, static () => Sprites.Addresses);
     }

@@ -35,7 +35,8 @@ internal static class MotionReader
         }
         foreach (MotionTrack track in tracks) length = MathF.Max(length, track.Keys[^1].Time);
         foreach (MotionEvent call in events) length = MathF.Max(length, call.Time);
-        return new MotionClip(name, length, Text(element, "loop") == "true", [.. tracks], [.. events.OrderBy(static call => call.Time)], file, TemplateFile.Line(element));
+        MotionEvent[] calls = [.. events.OrderBy(static call => call.Time)];
+        return new MotionClip(name, length, Text(element, "loop") == "true", [.. tracks], calls, file, TemplateFile.Line(element));
     }
 
     public static MotionMachine Machine(XElement element, string file)

@@ -144,7 +144,11 @@ internal sealed class MotionRun
                 if (MethodCall.Find(component.GetType(), Clip.Events[number].Call) is { } call) found.Add(call.Bind(component));
             }
         }
-        if (found.Count == 0) ContentFaults.Report(Clip.File, Clip.Events[number].Line, $"Clip {Clip.Name}: {rig.Root.Name} has no method {Clip.Events[number].Call}");
+        if (found.Count == 0)
+        {
+            MotionEvent lost = Clip.Events[number];
+            ContentFaults.Report(Clip.File, lost.Line, $"Clip {Clip.Name}: {rig.Root.Name} has no method {lost.Call}");
+        }
         return calls[number] = [.. found];
     }
 }

@@ -5,38 +5,40 @@ public static class ShakeTweens
 {
     /// <summary>Swells by <paramref name="punch"/> and swings back. Less elasticity swings less to the other side.</summary>
     public static Tween TweenPunchScale(this SceneObject subject, Vector2 punch, float seconds, int vibrato = 10, float elasticity = 1f) =>
-        Punch(subject, punch, seconds, vibrato, elasticity, static o => new Vector4(((SceneObject)o).LocalScale, 0f, 0f), static (s, t) => Of(s).LocalScale = Swing(s, t));
+        Punch(subject.TweenScale(default(Vector2), seconds), punch, vibrato, elasticity, static (s, t) => Of(s).LocalScale = Swing(s, t));
 
     public static Tween TweenPunchScale(this SceneObject subject, float punch, float seconds, int vibrato = 10, float elasticity = 1f) =>
         subject.TweenPunchScale(new Vector2(punch), seconds, vibrato, elasticity);
 
     public static Tween TweenPunchPosition(this SceneObject subject, Vector2 punch, float seconds, int vibrato = 10, float elasticity = 1f) =>
-        Punch(subject, punch, seconds, vibrato, elasticity, static o => new Vector4(((SceneObject)o).LocalPosition, 0f, 0f), static (s, t) => Of(s).LocalPosition = Swing(s, t));
+        Punch(subject.TweenLocalMove(default, seconds), punch, vibrato, elasticity, static (s, t) => Of(s).LocalPosition = Swing(s, t));
 
     public static Tween TweenPunchRotation(this SceneObject subject, float degrees, float seconds, int vibrato = 10, float elasticity = 1f) =>
-        Punch(subject, new Vector2(degrees, 0f), seconds, vibrato, elasticity, static o => new Vector4(((SceneObject)o).LocalRotation, 0f, 0f, 0f), static (s, t) => Of(s).LocalRotation = Swing(s, t).X);
+        Punch(subject.TweenRotate(0f, seconds), new Vector2(degrees, 0f), vibrato, elasticity, static (s, t) => Of(s).LocalRotation = Swing(s, t).X);
 
     /// <summary>Throws the object about its place, less and less.</summary>
     public static Tween TweenShake(this SceneObject subject, float seconds, Vector2 strength, int vibrato = 10)
     {
-        Tween tween = Tweens.Add(subject, default, seconds, static o => new Vector4(((SceneObject)o).LocalPosition, 0f, 0f), static (s, t) =>
+        Tween tween = subject.TweenLocalMove(default, seconds).SetEase(Ease.Linear);
+        tween.State!.Extra = new Vector4(strength, MathF.Max(2f, vibrato * seconds), Rng.Looks.Range(0, 1 << 16));
+        tween.State.Apply = static (s, t) =>
         {
             float place = t * s.Extra.Z;
             int step = (int)place;
             Vector2 offset = Vector2.Lerp(Throw(s, step), Throw(s, step + 1), place - step) * (1f - t);
             Of(s).LocalPosition = new Vector2(s.From.X, s.From.Y) + offset;
-        });
-        tween.State!.Extra = new Vector4(strength, MathF.Max(2f, vibrato * seconds), Rng.Looks.Range(0, 1 << 16));
-        return tween.SetEase(Ease.Linear);
+        };
+        return tween;
     }
 
     public static Tween TweenShake(this SceneObject subject, float seconds, float strength, int vibrato = 10) =>
         subject.TweenShake(seconds, new Vector2(strength), vibrato);
 
-    private static Tween Punch(SceneObject subject, Vector2 punch, float seconds, int vibrato, float elasticity, Func<object, Vector4> read, Action<TweenState, float> apply)
+    private static Tween Punch(Tween tween, Vector2 punch, int vibrato, float elasticity, Action<TweenState, float> apply)
     {
-        Tween tween = Tweens.Add(subject, default, seconds, read, apply);
-        tween.State!.Extra = new Vector4(punch, MathF.Max(1f, MathF.Round(vibrato * seconds)), elasticity);
+        TweenState state = tween.State!;
+        state.Extra = new Vector4(punch, MathF.Max(1f, MathF.Round(vibrato * state.Duration)), elasticity);
+        state.Apply = apply;
         return tween.SetEase(Ease.Linear);
     }
 

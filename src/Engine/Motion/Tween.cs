@@ -26,6 +26,21 @@ public readonly struct Tween : IEquatable<Tween>
 
     internal TweenState? State => IsActive ? state : null;
 
+    /// <summary>
+    /// Changes any number of an object from what it is at the start: <c>Tween.To(camera, 12f, 1f, c => c.OrthographicSize,
+    /// (c, size) => c.OrthographicSize = size)</c>. The object is the tween's target.
+    /// </summary>
+    public static Tween To<T>(T subject, float to, float seconds, Func<T, float> get, Action<T, float> set) where T : class =>
+        Tweens.To(subject, to, seconds, get, set);
+
+    /// <summary>Changes any pair of numbers of an object.</summary>
+    public static Tween To<T>(T subject, Vector2 to, float seconds, Func<T, Vector2> get, Action<T, Vector2> set) where T : class =>
+        Tweens.To(subject, to, seconds, get, set);
+
+    /// <summary>Changes any colour of an object.</summary>
+    public static Tween To<T>(T subject, Rgba to, float seconds, Func<T, Rgba> get, Action<T, Rgba> set) where T : class =>
+        Tweens.To(subject, to, seconds, get, set);
+
     public static Tween Value(float from, float to, float seconds, Action<float> step) => Tweens.Value(from, to, seconds, step);
 
     public static Tween Value(Vector2 from, Vector2 to, float seconds, Action<Vector2> step) => Tweens.Value(from, to, seconds, step);

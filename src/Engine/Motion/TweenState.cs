@@ -51,7 +51,13 @@ internal sealed class TweenState
     /// <summary>Anything a kind of tween keeps besides: points of a path, the caller's callback.</summary>
     public object? Data { get; set; }
 
-    public Func<object, Vector4>? Read { get; set; }
+    /// <summary>How to get and set the property, as the typed functions the caller gave.</summary>
+    public Delegate? Getter { get; set; }
+
+    public Delegate? Setter { get; set; }
+
+    /// <summary>Takes the starting value from the subject.</summary>
+    public Func<TweenState, Vector4>? Read { get; set; }
 
     /// <summary>Puts the subject where progress and round say.</summary>
     public Action<TweenState, float>? Apply { get; set; }
@@ -84,6 +90,12 @@ internal sealed class TweenState
     {
         Vector4 way = To - From;
         return From + (way * (progress + (LoopKind == LoopKind.Incremental ? Round : 0)));
+    }
+
+    public Vector2 Point(float progress)
+    {
+        Vector4 value = Value(progress);
+        return new Vector2(value.X, value.Y);
     }
 
     /// <summary>Goes on by some seconds. True once it has reached its end.</summary>
@@ -139,6 +151,7 @@ internal sealed class TweenState
         Subject = Target = Data = null;
         Id = null;
         Curve = null;
+        Getter = Setter = null;
         Read = null;
         Apply = null;
         Started = Stepped = Completed = Killed = null;
@@ -149,7 +162,7 @@ internal sealed class TweenState
     private void Start()
     {
         isStarted = true;
-        if (Read is not null && Subject is not null) From = Read(Subject);
+        if (Read is not null && Subject is not null) From = Read(this);
         if (IsRelative) To += From;
         Started?.Invoke();
     }

@@ -14,24 +14,30 @@ internal static class Tweens
         return new Tween(state);
     }
 
-    /// <summary>A change from what the subject has when it starts to <paramref name="to"/>.</summary>
-    public static Tween Add(object subject, Vector4 to, float seconds, Func<object, Vector4> read, Action<TweenState, float> apply)
-    {
-        Tween tween = Add(subject, seconds, apply);
-        tween.State!.To = to;
-        tween.State.Read = read;
-        return tween;
-    }
+    public static Tween To<T>(T subject, float to, float seconds, Func<T, float> get, Action<T, float> set) where T : class =>
+        Add(subject, new Vector4(to), seconds, get, set,
+            static s => new Vector4(((Func<T, float>)s.Getter!)((T)s.Subject!)),
+            static (s, t) => ((Action<T, float>)s.Setter!)((T)s.Subject!, s.Value(t).X));
+
+    public static Tween To<T>(T subject, Vector2 to, float seconds, Func<T, Vector2> get, Action<T, Vector2> set) where T : class =>
+        Add(subject, new Vector4(to, 0f, 0f), seconds, get, set,
+            static s => new Vector4(((Func<T, Vector2>)s.Getter!)((T)s.Subject!), 0f, 0f),
+            static (s, t) => ((Action<T, Vector2>)s.Setter!)((T)s.Subject!, s.Point(t)));
+
+    public static Tween To<T>(T subject, Rgba to, float seconds, Func<T, Rgba> get, Action<T, Rgba> set) where T : class =>
+        Add(subject, Pack(to), seconds, get, set,
+            static s => Pack(((Func<T, Rgba>)s.Getter!)((T)s.Subject!)),
+            static (s, t) =>
+            {
+                Vector4 value = s.Value(t);
+                ((Action<T, Rgba>)s.Setter!)((T)s.Subject!, new Rgba(value.X, value.Y, value.Z, value.W));
+            });
 
     public static Tween Value(float from, float to, float seconds, Action<float> step) =>
         Value(new Vector4(from), new Vector4(to), seconds, step, static (state, t) => ((Action<float>)state.Data!)(state.Value(t).X));
 
     public static Tween Value(Vector2 from, Vector2 to, float seconds, Action<Vector2> step) =>
-        Value(new Vector4(from, 0, 0), new Vector4(to, 0, 0), seconds, step, static (state, t) =>
-        {
-            Vector4 value = state.Value(t);
-            ((Action<Vector2>)state.Data!)(new Vector2(value.X, value.Y));
-        });
+        Value(new Vector4(from, 0, 0), new Vector4(to, 0, 0), seconds, step, static (state, t) => ((Action<Vector2>)state.Data!)(state.Point(t)));
 
     public static Tween Count(int from, int to, float seconds, Action<int> step)
     {
@@ -39,7 +45,7 @@ internal static class Tweens
         return Value(0f, 1f, seconds, t => step((int)Math.Round(from + (((double)to - from) * t))));
     }
 
-    public static Tween Value(Vector4 from, Vector4 to, float seconds, Delegate step, Action<TweenState, float> apply)
+    private static Tween Value(Vector4 from, Vector4 to, float seconds, Delegate step, Action<TweenState, float> apply)
     {
         Tween tween = Add(null, seconds, apply);
         (tween.State!.From, tween.State.To, tween.State.Data) = (from, to, step);
@@ -107,6 +113,16 @@ internal static class Tweens
         }
         Sweep();
     }
+
+    private static Tween Add(object subject, Vector4 to, float seconds, Delegate get, Delegate set, Func<TweenState, Vector4> read, Action<TweenState, float> apply)
+    {
+        Tween tween = Add(subject, seconds, apply);
+        TweenState state = tween.State!;
+        (state.To, state.Getter, state.Setter, state.Read) = (to, get, set, read);
+        return tween;
+    }
+
+    private static Vector4 Pack(Rgba color) => new(color.R, color.G, color.B, color.A);
 
     /// <summary>Ended states stay in the list until here, so that no walk over it is disturbed.</summary>
     private static void Sweep()

@@ -34,6 +34,8 @@ public sealed class Template
     public T Instantiate<T>(SceneObject? parent = null) where T : class =>
         Instantiate(parent, null).GetComponent<T>() ?? throw new InvalidOperationException($"Template {Name} has no {typeof(T).Name} on its root");
 
+    internal static Template? Find(string address) => TemplateFamily.Find(address) is null ? null : new Template(address);
+
     /// <summary>Reads everything that building needs, so that the first object comes as fast as the next.</summary>
     public void Prepare() => Plan(null);
 

@@ -28,7 +28,8 @@ internal sealed class TemplateBinder(TemplateNode root)
             List<TemplateNode> found = Find(id, reference, plans);
             if (found.Count > 1 && member.ElementType is null)
             {
-                reference.Report($"{reference.Component.Type.Name}.{member.Name}: {found.Count} objects are named {id} (lines {string.Join(", ", found.Select(static node => node.Line))})");
+                string lines = string.Join(", ", found.Select(static node => node.Line));
+                reference.Report($"{reference.Component.Type.Name}.{member.Name}: {found.Count} objects are named {id} (lines {lines})");
             }
             if (found.Count == 0 && (reference.Ids is not null || !member.IsOptional))
             {

@@ -31,9 +31,15 @@ internal sealed class TemplateMember
     public bool IsReference => IsScenePart(Type) || (ElementType is { } element && IsScenePart(element));
 
     /// <summary>What a list or array holds.</summary>
-    public Type? ElementType => Type.IsArray ? Type.GetElementType()
-        : Type.IsGenericType && Type.GetGenericTypeDefinition() is { } form && (form == typeof(List<>) || form == typeof(IReadOnlyList<>)) ? Type.GetGenericArguments()[0]
-        : null;
+    public Type? ElementType
+    {
+        get
+        {
+            if (Type.IsArray) return Type.GetElementType();
+            Type? form = Type.IsGenericType ? Type.GetGenericTypeDefinition() : null;
+            return form == typeof(List<>) || form == typeof(IReadOnlyList<>) ? Type.GetGenericArguments()[0] : null;
+        }
+    }
 
     /// <summary>Marked so, or declared as something that may be null.</summary>
     public bool IsOptional => Authored?.Optional == true || Nullability() == NullabilityState.Nullable;
@@ -74,7 +80,9 @@ internal sealed class TemplateMember
 
     public object? Get(object target) => field is not null ? field.GetValue(target) : property!.GetValue(target);
 
-    private bool IsScenePart(Type type) => type == typeof(SceneObject) || (type == typeof(Template) && Authored is not null) || type.IsSubclassOf(typeof(Component)) || (type.IsInterface && Authored is not null);
+    private bool IsScenePart(Type type) =>
+        type == typeof(SceneObject) || type.IsSubclassOf(typeof(Component))
+        || (Authored is not null && (type == typeof(Template) || type.IsInterface));
 
     private static bool IsOpen(MemberInfo info)
     {
@@ -85,7 +93,8 @@ internal sealed class TemplateMember
         {
             FieldInfo field => field is { IsPublic: true, IsInitOnly: false },
             PropertyInfo property when property.GetIndexParameters().Length > 0 => false,
-            PropertyInfo property => property.SetMethod is { IsPublic: true } || (property.GetMethod?.IsPublic == true && property.PropertyType.Name.StartsWith("UIEvent", StringComparison.Ordinal)),
+            PropertyInfo { SetMethod.IsPublic: true } => true,
+            PropertyInfo { GetMethod.IsPublic: true } property => property.PropertyType.Name.StartsWith("UIEvent", StringComparison.Ordinal),
             _ => false,
         };
     }

@@ -10,7 +10,12 @@ internal static class ValueReader
     private static readonly Dictionary<Type, Func<string, object>?> parsers = new()
     {
         [typeof(string)] = static text => text,
-        [typeof(bool)] = static text => text switch { "true" or "1" => true, "false" or "0" => false, _ => throw new FormatException($"\"{text}\" is neither true nor false") },
+        [typeof(bool)] = static text => text switch
+        {
+            "true" or "1" => true,
+            "false" or "0" => false,
+            _ => throw new FormatException($"\"{text}\" is neither true nor false"),
+        },
         [typeof(int)] = static text => int.Parse(text, NumberStyles.Integer, CultureInfo.InvariantCulture),
         [typeof(long)] = static text => long.Parse(text, NumberStyles.Integer, CultureInfo.InvariantCulture),
         [typeof(float)] = static text => Number(text),
@@ -68,7 +73,8 @@ internal static class ValueReader
     /// <summary>Items stand apart by spaces, or by ";" where they have spaces themselves.</summary>
     private static Array Items(Type type, string text)
     {
-        string[] parts = text.Split(text.Contains(';', StringComparison.Ordinal) ? ';' : ' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+        char gap = text.Contains(';', StringComparison.Ordinal) ? ';' : ' ';
+        string[] parts = text.Split(gap, StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
         var items = Array.CreateInstance(type, parts.Length);
         for (int i = 0; i < parts.Length; i++) items.SetValue(Read(type, parts[i]), i);
         return items;
