@@ -13,11 +13,11 @@ public abstract class GridTest : GameTest
         Root("[Sight]").AddComponent<VFXControl>();
         Root("[Sound]").AddComponent<AudioControl>();
         Root("[Popup]").AddComponent<PopupManager>();
-        Root("[Camera]").AddComponent<CameraManager>();
         Root("[Map]").AddComponent<MapNodeControl>().OnEnableMapNode([]);
         Root("[Gear]").AddComponent<GearSystem>();
         Camera = Root("[Eye]").AddComponent<Camera>();
         Camera.OrthographicSize = Screen.Height / 2f / BattleBrickObjectUI.CellSize;
+        Root("[Camera]").AddComponent<CameraManager>();
         LoadTables();
         GameData.userData = new UserData
         {

@@ -30,6 +30,7 @@ public sealed partial class BattleSystem : Singleton<BattleSystem>
         skillManager = AddComponent<BattleSkillManager>();
         launchManager = AddComponent<BattleLaunchManager>();
         launchManager.Init();
+        AddComponent<BattleHitManage>();
         enemySpawner = AddComponent<BattleEnemySpawner>();
         castManager = AddComponent<ActiveSkillCastManager>();
         AddComponent<BattleGridControl>();

@@ -77,5 +77,6 @@ public abstract class BulletBase : BattleBehaviour, ITriggerListener
 
     protected void HitPoint(Vector2 point) => BattleHitManage.Instance.DoHitByPos(battleBulletArgs, point);
 
+    /// <summary>The bullet is spent. Those that explode finish first, so that a fault in a hit doesn't repeat it.</summary>
     protected void Finish() => BulletPool.Release(Object);
 }

@@ -27,8 +27,8 @@ public sealed class DelayedBullet : BulletBase
     {
         if (time < delayTime) return;
         if (sfxDelay.Length > 0) AudioControl.Instance.PlaySFX(sfxDelay, 1f);
+        Finish();
         if (IBattleActor.IsUntouchable(target)) HitPoint(Position);
         else Hit(target, target.aimCenter, Vector2.Zero);
-        Finish();
     }
 }

@@ -29,7 +29,7 @@ public sealed class ImmediateHit : BattleBehaviour, ITriggerListener
         if (!BattleHitManage.HitValidation(bulletAttrData.hitTeamType, actor)) return;
         if (!actor.CanBeHitUniqueBullet(bulletAttrData.uniqueID)) return;
         isHit = true;
-        BattleHitManage.Instance.DoHit(bulletAttrData, actor, actor.aimCenter, Vector2.Zero, true, false, true, false);
         BulletPool.Release(Object);
+        BattleHitManage.Instance.DoHit(bulletAttrData, actor, actor.aimCenter, Vector2.Zero, true, false, true, false);
     }
 }

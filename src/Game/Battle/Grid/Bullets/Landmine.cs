@@ -57,8 +57,8 @@ public sealed class Landmine : BulletBase
         if (!isSet || isHit || !CanHit(actor) || !actor.CanBeHitUniqueBullet(battleBulletArgs.uniqueID)) return;
         isHit = true;
         Vector2 position = Position;
+        Finish();
         HitPoint(position);
         PlayHitPosEffect(position, 0f);
-        Finish();
     }
 }

@@ -77,9 +77,9 @@ public sealed class Missile : BulletBase
     public override void BattleLateUpdate()
     {
         if (missleState != MissleState.Dive || Vector2.Distance(Position, targetPos) > HitDistance) return;
+        Finish();
         HitPoint(targetPos);
         PlayHitPosEffect(targetPos, 0f);
-        Finish();
     }
 
     private void Move(float delta, float flown)

@@ -36,8 +36,8 @@ public sealed class Parabola : BulletBase
     public override void BattleLateUpdate()
     {
         if (elapsedTime < flightTime) return;
+        Finish();
         HitPoint(Position);
         PlayHitPosEffect(Position, 0f);
-        Finish();
     }
 }

@@ -3,6 +3,9 @@ namespace Gridhold;
 /// <summary>Makes the pieces of the ground and keeps them sorted by layer.</summary>
 public sealed class TerrainView : Component
 {
+    /// <summary>The ground lies below the board and all that walks.</summary>
+    private const int DEPTH = 100;
+
     private readonly Dictionary<TerrainLayer, SceneObject> terrainDict = [];
 
     public void Init(SceneObject parent)
@@ -30,7 +33,7 @@ public sealed class TerrainView : Component
     {
         piece.SetParent(terrainDict[terrainLayer]);
         if (terrainLayer == TerrainLayer.Block) renderer.SortingLayer = SortingLayer.TerrainTop;
-        else renderer.Order = (int)terrainLayer;
+        else renderer.Order = (int)terrainLayer - DEPTH;
     }
 
     public void Clear()
