@@ -25,7 +25,10 @@ internal static class SpriteDrawing
             {
                 var to = new SKRect(toX[x], toY[y], toX[x + 1], toY[y + 1]);
                 if (to.Width <= 0f || to.Height <= 0f) continue;
-                canvas.DrawImage(picture, new SKRect(fromX[x], fromY[y], fromX[x + 1], fromY[y + 1]), to, ImagePaints.PartSampling, paint);
+                var from = new SKRect(fromX[x], fromY[y], fromX[x + 1], fromY[y + 1]);
+                // What is stretched would draw the colours beside it in.
+                from.Inflate(x == 1 && from.Width > 1f ? -0.5f : 0f, y == 1 && from.Height > 1f ? -0.5f : 0f);
+                canvas.DrawImage(picture, from, to, ImagePaints.PartSampling, paint);
             }
         }
         paint.IsAntialias = true;
