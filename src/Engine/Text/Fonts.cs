@@ -12,8 +12,12 @@ public static class Fonts
     /// <summary>The family name by which a style asks for <see cref="Latin"/>.</summary>
     internal const string LatinFamily = "latin";
 
+    // Noto first, for the same look everywhere; then what other systems bring along.
     private static readonly string[] general =
-        ["Noto Sans", "Noto Sans Thai", "Noto Sans CJK SC", "Noto Color Emoji", "Noto Sans Symbols2", "Noto Sans Math", "DejaVu Sans"];
+    [
+        "Noto Sans", "Segoe UI", "Helvetica Neue", "DejaVu Sans", "Noto Sans Thai", "Leelawadee UI", "Thonburi",
+        "Noto Sans CJK SC", "Microsoft YaHei", "PingFang SC", "Noto Color Emoji", "Noto Sans Symbols2", "Noto Sans Math",
+    ];
 
     private static readonly Dictionary<(string Family, bool Bold), SKTypeface?> faces = [];
     private static readonly Dictionary<(int Character, bool Bold, string Language), SKTypeface> fallbacks = [];
@@ -40,22 +44,22 @@ public static class Fonts
         {
             if (Find(family, bold) is { } face) return face;
         }
-        return SKTypeface.Default;
+        return SKFontManager.Default.MatchFamily(null, bold ? SKFontStyle.Bold : SKFontStyle.Normal) ?? SKTypeface.Default;
     }
 
     /// <summary>The families of a language, the preferred first.</summary>
     private static string[] Chain(string language)
     {
         if (chains.TryGetValue(language, out string[]? chain)) return chain;
-        string? own = language switch
+        string[] own = language switch
         {
-            "zhs" => "Noto Sans CJK SC",
-            "zht" => "Noto Sans CJK TC",
-            "ja" => "Noto Sans CJK JP",
-            "ko" => "Noto Sans CJK KR",
-            _ => null,
+            "zhs" => ["Noto Sans CJK SC", "Microsoft YaHei", "PingFang SC"],
+            "zht" => ["Noto Sans CJK TC", "Microsoft JhengHei", "PingFang TC"],
+            "ja" => ["Noto Sans CJK JP", "Yu Gothic UI", "Hiragino Sans"],
+            "ko" => ["Noto Sans CJK KR", "Malgun Gothic", "Apple SD Gothic Neo"],
+            _ => [],
         };
-        return chains[language] = own is null ? general : [own, .. general];
+        return chains[language] = [.. own, .. general];
     }
 
     /// <summary>A family in one weight, or none if it isn't installed: the library would quietly answer with another.</summary>

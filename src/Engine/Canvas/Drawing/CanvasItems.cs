@@ -29,8 +29,11 @@ internal sealed class CanvasItems
         Gather(root, true, alpha, takesTouches, -1);
     }
 
-    /// <summary>Draws a part of the items, on a canvas whose unit is a pixel of the virtual screen.</summary>
-    public void Draw(SKCanvas canvas, int from, int to)
+    /// <summary>
+    /// Draws a part of the items, on a canvas whose unit is a pixel of the virtual screen; without their groups' alpha if
+    /// the whole picture is to be faded.
+    /// </summary>
+    public void Draw(SKCanvas canvas, int from, int to, bool withAlpha = true)
     {
         SKMatrix screen = canvas.TotalMatrix;
         int clip = -1;
@@ -48,7 +51,7 @@ internal sealed class CanvasItems
             if (Sight(item) is null) continue;
             SKMatrix matrix = item.Graphic.Object.World.ToCanvas();
             canvas.SetMatrix(SKMatrix.Concat(screen, matrix));
-            item.Graphic.Draw(canvas, item.Alpha);
+            item.Graphic.Draw(canvas, withAlpha ? item.Alpha : 1f);
         }
         canvas.RestoreToCount(saved);
     }
@@ -90,7 +93,7 @@ internal sealed class CanvasItems
         for (int i = first; i < items.Count; i++)
         {
             // The group may stand behind the graphic on the same object, so its alpha is only known now.
-            items[i] = items[i] with { Alpha = alpha, TakesTouches = takesTouches, Look = Look(items[i].Graphic, alpha, clip) };
+            items[i] = items[i] with { Alpha = alpha, TakesTouches = takesTouches, Look = Look(items[i].Graphic, clip) };
         }
         if (mask is not null)
         {
@@ -148,11 +151,10 @@ internal sealed class CanvasItems
         return false;
     }
 
-    private ulong Look(Graphic graphic, float alpha, int clip)
+    private ulong Look(Graphic graphic, int clip)
     {
         ulong look = Place(clip < 0 ? (ulong)Screen.Height : clips[clip].Look, graphic.Object);
         look = Mix(look, ((ulong)(uint)graphic.Object.Id << 32) | (uint)graphic.Version);
-        look = Mix(look, BitConverter.SingleToUInt32Bits(alpha));
         return graphic.IsLive ? Mix(look, (ulong)GameTime.Frame) : look;
     }
 
@@ -170,7 +172,7 @@ internal sealed class CanvasItems
 
     internal static ulong Mix(ulong look, ulong part) => (ulong.RotateLeft(look, 5) ^ part) * 0x9E3779B97F4A7C15;
 
-    /// <summary>A graphic with what it has from above. Equal looks give equal pictures.</summary>
+    /// <summary>A graphic with what it has from above. Equal looks give equal pictures, but for the alpha.</summary>
     public readonly record struct Item(Graphic Graphic, float Alpha, bool TakesTouches, int Clip, ulong Look);
 
     private readonly record struct Clip(Mask Mask, int Parent, ulong Look);

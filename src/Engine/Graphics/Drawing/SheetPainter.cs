@@ -4,7 +4,8 @@ namespace Gridhold.Engine;
 
 /// <summary>
 /// Draws the canvases. Neighbours that stand still are drawn once into a picture, which then serves until one of them
-/// changes; a pulsing button costs no more than itself.
+/// changes; a pulsing button costs no more than itself. A page that fades is faded as one picture, so that nothing shines
+/// through its panels.
 /// </summary>
 internal sealed class SheetPainter
 {
@@ -16,6 +17,7 @@ internal sealed class SheetPainter
 
     private readonly List<Canvas> sheets = [];
     private readonly List<Still> stills = [];
+    private readonly SKPaint paint = new();
     private SKSizeI size;
     private int session;
     private bool hasPainted;
@@ -49,14 +51,19 @@ internal sealed class SheetPainter
         }
         for (int start = 0, end; start < items.Length; start = end)
         {
+            end = start + 1;
+            if (items[start].Alpha <= 0f) continue;
             bool isStill = IsStill(items[start]);
-            ulong look = items[start].Look;
-            for (end = start + 1; end < items.Length && IsStill(items[end]) == isStill; end++) look = CanvasItems.Mix(look, items[end].Look);
+            (ulong look, float alpha) = (items[start].Look, items[start].Alpha);
+            for (; end < items.Length && IsStill(items[end]) == isStill && (!isStill || items[end].Alpha == alpha); end++)
+            {
+                look = CanvasItems.Mix(look, items[end].Look);
+            }
             if (!isStill || end - start < Worthwhile || !DrawStill(canvas, list, start, end, look)) list.Draw(canvas, start, end);
         }
     }
 
-    private static bool IsStill(in CanvasItems.Item item) => item.Graphic.StillFrames >= Patience;
+    private static bool IsStill(in CanvasItems.Item item) => item.Graphic.StillFrames >= (item.Alpha < 1f ? 1 : Patience);
 
     private Still? Find(ulong look)
     {
@@ -79,7 +86,8 @@ internal sealed class SheetPainter
         still.IsUsed = true;
         canvas.Save();
         canvas.ResetMatrix();
-        canvas.DrawImage(still.Picture, still.Place.Left, still.Place.Top, SKSamplingOptions.Default);
+        paint.Color = SKColors.White.WithAlpha((byte)(Math.Clamp(list.Items[from].Alpha, 0f, 1f) * 255f));
+        canvas.DrawImage(still.Picture, still.Place.Left, still.Place.Top, SKSamplingOptions.Default, paint);
         canvas.Restore();
         return true;
     }
@@ -92,7 +100,7 @@ internal sealed class SheetPainter
         using SKSurface surface = Gpu.CreateSurface(new SKImageInfo(Math.Max(1, place.Width), Math.Max(1, place.Height), SKColorType.Rgba8888, SKAlphaType.Premul));
         surface.Canvas.Clear();
         surface.Canvas.SetMatrix(SKMatrix.Concat(SKMatrix.CreateTranslation(-place.Left, -place.Top), canvas.TotalMatrix));
-        list.Draw(surface.Canvas, from, to);
+        list.Draw(surface.Canvas, from, to, withAlpha: false);
         var still = new Still(look, surface.Snapshot(), place);
         stills.Add(still);
         return still;

@@ -102,6 +102,16 @@ public sealed class DrawingTests : CanvasTest
         using SKBitmap later = SKBitmap.Decode(files[1]);
         Assert.True(Difference(first, later) <= 3);
 
+        CanvasGroup group = root.AddComponent<CanvasGroup>();
+        group.Alpha = 0.5f;
+        host.Draw(540);
+        host.Screenshot(files[1], 540);
+        using SKBitmap faded = SKBitmap.Decode(files[1]);
+        SKColor gold = Styles.Color("gold").ToSkia();
+        // The dark border below the panel doesn't shine through it.
+        Assert.InRange(ColorAt(faded, 110f, 130f).Red, (gold.Red / 2) - 8, (gold.Red / 2) + 12);
+        group.Alpha = 1f;
+
         root.Children[7].GetComponent<ShapeImage>()!.Color = Styles.Color("green");
         host.Screenshot(files[1], 540);
         using SKBitmap changed = SKBitmap.Decode(files[1]);
