@@ -46,6 +46,16 @@ internal sealed class MethodCall
             var start = method.CreateDelegate<Func<Task>>(receiver);
             return () => start().Forget();
         }
+        if (arguments.Length == 1 && method.ReturnType == typeof(void))
+        {
+            switch (arguments[0])
+            {
+                case int number: return With(receiver, number);
+                case float number: return With(receiver, number);
+                case bool flag: return With(receiver, flag);
+                case string text: return With(receiver, text);
+            }
+        }
         return () => Invoke(receiver, arguments);
     }
 
@@ -78,6 +88,13 @@ internal sealed class MethodCall
         {
             return null;
         }
+    }
+
+    /// <summary>The usual arguments are called without garbage: clips of fighting units do it all the time.</summary>
+    private Action With<T>(object receiver, T value)
+    {
+        var call = method.CreateDelegate<Action<T>>(receiver);
+        return () => call(value);
     }
 
     private Action<T> Take<T>(object receiver)

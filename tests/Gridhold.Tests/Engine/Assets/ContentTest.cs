@@ -10,6 +10,7 @@ public abstract class ContentTest : GameTest
     protected ContentTest()
     {
         ContentFaults.Reset();
+        (TemplateTexts.Get, TemplateTexts.Exists) = (static key => key, static _ => true);
         Content.Root = Path.Combine(folder, "content");
     }
 

@@ -81,6 +81,17 @@ public sealed class AnimatorTests : ContentTest
     }
 
     [Fact]
+    public void A_playing_animator_makes_no_garbage()
+    {
+        Run(3);
+        witness.Told.EnsureCapacity(100);
+        witness.IsQuiet = true;
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        Run(2);
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+    }
+
+    [Fact]
     public void A_family_has_clips_of_its_own()
     {
         animator.Family = "big";
@@ -107,9 +118,11 @@ public sealed class AnimatorWitness : Component
 {
     public List<string> Told { get; } = [];
 
+    public bool IsQuiet { get; set; }
+
     private void OnSpawned() => Told.Add("spawned");
 
-    private void OnBeat(int beat) => Told.Add($"beat {beat}");
+    private void OnBeat(int beat) => Told.Add(IsQuiet ? "" : $"beat {beat}");
 
     private void OnDie()
     {
