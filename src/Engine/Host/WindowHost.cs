@@ -27,6 +27,8 @@ public sealed unsafe class WindowHost : Host
         input = new WindowInput(window);
         SDL_SetWindowMinimumSize(window.Window, width / 2, height / 2);
         SDL_GL_SetSwapInterval(1);
+        // Long loads spread over frames, so that the loading page keeps moving.
+        Assets.Budget = 0.03;
         Clipboard.Read = static () => SDL_GetClipboardText() ?? "";
         Clipboard.Write = static text => SDL_SetClipboardText(text);
         Device.Connect();
