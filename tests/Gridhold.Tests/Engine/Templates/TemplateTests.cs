@@ -16,6 +16,7 @@ public sealed class TemplateTests : ContentTest
             </rect>
             """);
         TemplateTexts.Get = static key => $"<{key}>";
+        TemplateTexts.Exists = static _ => true;
         SceneObject root = Build("page");
         var page = root.GetComponent<TestPage>()!;
 
