@@ -22,6 +22,10 @@ public abstract class GameTest : IDisposable
         Clock.Source = () => StartTime.AddSeconds(GameTime.RealNow);
         Clock.Zone = TimeZoneInfo.Utc;
         Screen.Height = Screen.MinHeight;
+        Device.Language = "en";
+        // A game that an earlier test started has put its own texts and services here.
+        (TemplateTexts.Get, TemplateTexts.Exists) = (static key => key, static _ => true);
+        Http.Sender = static _ => Task.FromResult(new HttpReply(0, [], "There is no network in tests"));
         Loop = new MainLoop(seed: 1);
     }
 
