@@ -16,17 +16,18 @@ public sealed partial class Game
         ReadWrite.Flush();
         Prefs.Save();
         DestroyDynamicObject();
-        ResetStaticData();
         EventManager.StopAllListening();
         Assets.UnloadUnused();
         await Delay.Real(0.5);
         GameProgram.LoadMain();
     }
 
-    public void ResetStaticData()
+    /// <summary>What isn't part of the scene would otherwise remember the last game.</summary>
+    public static void ResetStaticData()
     {
         TempData.Reset();
         GameData.Reset();
+        UIBackgroundControl.Reset();
     }
 
     private static void DestroyDynamicObject()

@@ -18,6 +18,7 @@ public static class GameProgram
     internal static void LoadMain()
     {
         Scene.Current.Clear();
+        Game.ResetStaticData();
         // The order matters: pages subscribe when they are created, read the settings and show texts.
         new SceneObject("[Event]").AddComponent<EventManager>();
         new SceneObject("[Config]").AddComponent(new GameConfigHandler { gameConfig = Assets.Get<GameConfigAsset>("game_config") ?? new() });

@@ -20,6 +20,7 @@ public sealed partial class InitManager : Singleton<InitManager>
         catch (Exception exception) when (Alive(this))
         {
             Log.Exception(exception, "=== InitManager: the start can't go on ===");
+            if (MessageManager.Exists) MessageManager.Instance.OnTimeout();
         }
     }
 
@@ -30,7 +31,9 @@ public sealed partial class InitManager : Singleton<InitManager>
 
     private static void OnPreset()
     {
+        Add<DynamicControl>("[Dynamic]").Init();
         Add<AudioControl>("[Audio]");
+        Add<BattleInputControl>("[Input]").Init();
         Add<VFXControl>("[VFX]");
         Add<CameraManager>("[Cameras]");
         Add<HUD>("[HUD]");

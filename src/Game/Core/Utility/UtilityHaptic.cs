@@ -15,5 +15,8 @@ public enum HapticTypes
 /// <summary>What the device lets the hand feel.</summary>
 public static class UtilityHaptic
 {
-    public static void Haptic(HapticTypes type) => Device.Vibrate();
+    public static void Haptic(HapticTypes type)
+    {
+        if (SettingManager.Exists && SettingManager.Instance.isHapticOn == 1) Device.Vibrate();
+    }
 }

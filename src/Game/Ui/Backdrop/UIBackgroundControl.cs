@@ -9,6 +9,9 @@ public static class UIBackgroundControl
 
     public static void OnHideUIBackground() => EventManager.TriggerEvent(UIBackgroundEventName.UI_BG_HIDE, new UIBackgroundArgs());
 
+    /// <summary>No theme is shown yet.</summary>
+    public static void Reset() => currentThemeName = null;
+
     public static void OnRefreshUIBackground(string themeName)
     {
         if (themeName == currentThemeName) return;

@@ -6,7 +6,11 @@ public static class ModeHomeControl
     public static int lastIndex = -1;
     public static List<string> listModeHome = [];
 
-    public static void Init(List<string> listModeHome) => ModeHomeControl.listModeHome = listModeHome;
+    public static void Init(List<string> listModeHome)
+    {
+        ModeHomeControl.listModeHome = listModeHome;
+        lastIndex = -1;
+    }
 
     public static void OnOpen(string targetPage)
     {
