@@ -62,6 +62,7 @@ public sealed partial class InitManager : Singleton<InitManager>
         manager.AddComponent<PoolManager>().Init();
         manager.AddComponent<SettingManager>().Init();
         manager.AddComponent<AnalyticsControl>();
+        manager.AddComponent<AdsManager>();
 
         BattleBehaviourManager battle = Add<BattleBehaviourManager>("[Battle]");
         battle.Init();

@@ -1,6 +1,6 @@
 namespace Gridhold;
 
-/// <summary>A beam that locks on one unit and burns it until it falls.</summary>
+/// <summary>A beam that locks on one enemy and burns it until it falls.</summary>
 public sealed class LaserFocus : BattleBehaviour
 {
     private const float Interval = 0.5f;
@@ -12,7 +12,7 @@ public sealed class LaserFocus : BattleBehaviour
     private float searchInterval;
     private float damageInterval;
     private bool isAttacking;
-    private UnitBase? target;
+    private IBattleActor? target;
 
     public void Create(BattleBulletArgs bulletAttrData, float range, TargetingType targetingType)
     {
@@ -42,7 +42,7 @@ public sealed class LaserFocus : BattleBehaviour
         searchInterval -= GameTime.Delta;
         if (searchInterval > 0f) return;
         searchInterval = Interval;
-        List<UnitBase> found = BattleActorScanSystem.Instance.SearchActor<UnitBase>(Object.Position, range, targetingType,
+        List<IBattleActor> found = BattleActorScanSystem.Instance.SearchActor<IBattleActor>(Object.Position, range, targetingType,
             bulletAttrData.hitTeamType, 1, bulletAttrData.uniqueID, bulletAttrData.attackLayer);
         if (found.Count == 0) return;
         target = found[0];

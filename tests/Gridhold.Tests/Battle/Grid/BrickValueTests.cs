@@ -1,0 +1,141 @@
+namespace Gridhold.Tests.Battle.Grid;
+
+/// <summary>From a gear's row to what its bullets do.</summary>
+public sealed class BrickValueTests : GridTest
+{
+    private static readonly float GatlingDamage = MetaFormula.GetGearDamage("101_gatling", 10f, 1, 1, 0);
+
+    [Theory]
+    [InlineData(1, 1f)]
+    [InlineData(2, 1.5f)]
+    [InlineData(3, 2.3f)]
+    [InlineData(4, 3.5f)]
+    public void Merging_multiplies_damage(int level, float factor)
+    {
+        Place("101_gatling", 2, 3, level);
+        Board.StartBattle();
+        Assert.Equal(GatlingDamage * factor, Bullet(2, 3).damage, 0.001f);
+    }
+
+    [Fact]
+    public void The_players_own_level_counts_for_branches_too()
+    {
+        GameData.userData.userGear.dictGear["101_gatling"] = new UserGearArgs { level = 10 };
+        Place("101_gatling_5_1", 2, 3, 5);
+        Board.StartBattle();
+        float row = GameData.allGear[GearType.GearBranch]["101_gatling_5_1"].damage;
+        Assert.Equal(MetaFormula.GetGearDamage("101_gatling", row, 5, 10, 0), Bullet(2, 3).damage, 0.01f);
+    }
+
+    [Fact]
+    public void Launch_modifiers_build_on_the_value_before_skills()
+    {
+        LaunchSkill("far", GearAttributeType.Range, ValueType.Rate, 0.5f);
+        LaunchSkill("further", GearAttributeType.Range, ValueType.Rate, 0.5f);
+        LaunchSkill("more", GearAttributeType.LaunchCount, ValueType.Fixed, 2f);
+        Place("101_gatling", 2, 3);
+        Board.StartBattle();
+        BattleGearArgs gear = Board.GetMappingBrick(2, 3)!.GetGearArgs().battleGearArgs;
+        LaunchArgs row = GameData.allLaunch["launch_101_gatling"];
+        Assert.Equal(row.range * 2f, gear.range, 0.001f);
+        Assert.Equal(row.launchCount + 2, gear.launchCount);
+    }
+
+    [Fact]
+    public void A_branch_inherits_the_skills_of_its_gear()
+    {
+        LaunchSkill("more", GearAttributeType.LaunchCount, ValueType.Fixed, 2f);
+        Place("101_gatling_5_1", 2, 3, 5);
+        Board.StartBattle();
+        Assert.Equal(GameData.allLaunch["launch_101_gatling_5_1"].launchCount + 2, Board.GetMappingBrick(2, 3)!.GetGearArgs().battleGearArgs.launchCount);
+    }
+
+    [Theory]
+    [InlineData(AttributeType.Damage, 1, 0.1f)]
+    [InlineData(AttributeType.Damage, 3, 0.23f)]
+    [InlineData(AttributeType.FinalDamage, 4, 0.35f)]
+    public void Power_bricks_strengthen_their_neighbours(AttributeType attribute, int level, float share)
+    {
+        BagSkill("902_power", attribute, BagSkillEffectType.FourDirection);
+        Place("902_power", 2, 3, level);
+        Place("101_gatling", 2, 4);
+        Place("101_gatling", 3, 4);
+        Board.StartBattle();
+        Assert.Equal(GatlingDamage * (1f + share), Bullet(2, 4).damage, 0.001f);
+        Assert.Equal(GatlingDamage, Bullet(3, 4).damage, 0.001f);
+        // Nothing is left over for the next fight.
+        Board.StartBattle();
+        Assert.Equal(GatlingDamage * (1f + share), Bullet(2, 4).damage, 0.001f);
+    }
+
+    [Fact]
+    public void Final_damage_builds_on_all_the_rest()
+    {
+        BagSkill("902_power", AttributeType.FinalDamage, BagSkillEffectType.FourDirection);
+        BagSkill("901_drilling", AttributeType.Damage, BagSkillEffectType.FourDirection);
+        BattleData.gearDamageBonus = 0.3f;
+        Place("902_power", 1, 3);
+        Place("901_drilling", 3, 3);
+        Place("101_gatling", 2, 3);
+        Board.StartBattle();
+        Assert.Equal(GatlingDamage * (1f + 0.3f + 2f) * 1.1f, Bullet(2, 3).damage, 0.01f);
+    }
+
+    [Fact]
+    public void The_base_gains_what_stands_on_the_board()
+    {
+        float before = Home.BaseObject!.MaxHealth;
+        BattleBrickObject power = Place("301_power", 2, 3);
+        float gained = Home.BaseObject.MaxHealth - before;
+        Assert.True(gained >= MetaFormula.GetGearHealthBonus("301_power", 30f, 1, 1, 0), $"Gained {gained}");
+        Board.OnRemoveBrickFromBoard(power);
+        Assert.Equal(before, Home.BaseObject.MaxHealth);
+    }
+
+    [Fact]
+    public void A_missing_row_is_reported_and_left_out()
+    {
+        ExpectError("No launch modifier is named \"nowhere_to_be_found\"");
+        Skill("broken", "101_gatling").listLaunchModiferName = ["nowhere_to_be_found"];
+        Place("101_gatling", 2, 3);
+        Board.StartBattle();
+        Assert.Equal(GatlingDamage, Bullet(2, 3).damage, 0.001f);
+    }
+
+    [Fact]
+    public void Money_bags_pay_at_each_waves_start()
+    {
+        Place("901_drilling", 1, 2, 1);
+        Place("901_drilling", 2, 2, 2);
+        BattleBrickObject best = Place("901_drilling", 3, 2, 4);
+        Functions.OnBattleAction(new BattleActionArgs { battleAction = BattleActionType.WaveStart });
+        Assert.Equal(22, BattleData.battleToken.Value);
+        Board.OnRemoveBrickFromBoard(best);
+        Functions.OnBattleAction(new BattleActionArgs { battleAction = BattleActionType.WaveStart });
+        Assert.Equal(28, BattleData.battleToken.Value);
+    }
+
+    private BattleBulletArgs Bullet(int x, int y) => Board.GetMappingBrick(x, y)!.GetBaseBulletArgs();
+
+    private static SkillArgs Skill(string name, string gear)
+    {
+        var skill = new SkillArgs { skillName = name, targetGearName = gear };
+        GameData.allSkill[name] = skill;
+        if (!BattleData.dictGearSkill.TryGetValue(gear, out List<string>? skills)) BattleData.dictGearSkill[gear] = skills = [];
+        skills.Add(name);
+        return skill;
+    }
+
+    private static void LaunchSkill(string name, GearAttributeType attribute, ValueType type, float value)
+    {
+        GameData.allLaunchModifer[name] = new LaunchModiferArgs { launchModiferName = name, attributeType = attribute, valueType = type, value = value };
+        Skill(name, "101_gatling").listLaunchModiferName = [name];
+    }
+
+    private static void BagSkill(string gear, AttributeType attribute, BagSkillEffectType reach)
+    {
+        string name = $"{gear}_{attribute}";
+        GameData.allBagSkill[name] = new BagSkillArgs { skillName = name, attributeType = attribute, valueType = ValueType.Rate, skillEffectType = reach };
+        Skill(name, gear).bagSkillName = name;
+    }
+}
