@@ -41,8 +41,9 @@ public static class Assets
     /// <summary>The asset itself, loaded within the call, or none.</summary>
     public static T? Get<T>(string address) where T : class
     {
-        LoadHandle<T> handle = Load<T>(address);
-        handle.Wait();
+        // Not through the queue: what loads its own parts must not run somebody else's business in between.
+        var handle = new LoadHandle<T>(address);
+        handle.Load();
         return handle.Result;
     }
 
@@ -69,12 +70,10 @@ public static class Assets
     internal static void Update()
     {
         spent = 0;
-        while (queue.Count > 0 && spent < Budget) LoadNext();
-    }
-
-    internal static void LoadNext()
-    {
-        if (queue.TryDequeue(out LoadHandle? handle)) Run(handle);
+        while (spent < Budget && queue.TryDequeue(out LoadHandle? handle))
+        {
+            if (!handle.IsDone) Run(handle);
+        }
     }
 
     internal static void Reset()

@@ -28,10 +28,10 @@ public abstract class LoadHandle
         OnRelease();
     }
 
-    /// <summary>Finishes the load now, together with those requested before it.</summary>
+    /// <summary>Finishes the load now, ahead of those that wait.</summary>
     public void Wait()
     {
-        while (!IsDone) Assets.LoadNext();
+        if (!IsDone) Load();
     }
 
     internal abstract void Load();

@@ -39,11 +39,12 @@ public sealed class AssetsTests : ContentTest
         Assert.Same(first.Result, Assets.Load<TextAsset>("a").Result);
         Assert.Equal((LoadStatus.None, LoadStatus.None), (second.Status, third.Status));
         third.Wait();
-        Assert.True(second.IsDone);
+        Assert.False(second.IsDone);
         Assert.Equal("c", Await(third.Task)!.Text);
         LoadHandle<TextAsset> missing = Assets.Load<TextAsset>("nothing");
         Assets.Budget = 1;
         Tick();
+        Assert.True(second.IsDone);
         Assert.Equal((LoadStatus.Failed, true), (missing.Status, Await(missing.Task) is null));
     }
 
