@@ -1,27 +1,198 @@
 namespace Gridhold.Tests.Battle.Flow;
 
-/// <summary>Real levels, fought from the landing to their end.</summary>
+/// <summary>Real levels of the real game, from the landing to their end.</summary>
 public sealed class WholeBattleTests : GameTest
 {
-    private readonly BattleHarness harness;
+    private readonly List<string> popups = [];
+    private BattleHarness harness;
 
     public WholeBattleTests()
     {
         Tolerate("的身体素材");
         Tolerate("UIModeBattle: selected page is null");
         Tolerate("no template found for ui_transit");
-        harness = new BattleHarness(Loop);
-        harness.Open();
+        harness = Open(Loop);
+    }
+
+    private static BattleSystem System => BattleSystem.Instance;
+
+    private static BaseObject Base => BaseControl.Instance.BaseObject!;
+
+    [Fact]
+    public void A_won_wave_is_saved_and_the_next_prepared()
+    {
+        StartArmed();
+        Assert.Equal(BattlePhase.Prepare, harness.Fight());
+        Assert.Equal(2, BattleData.currentWave.Value);
+        Assert.Equal(15, BattleData.battleTokenEarned);
+        Assert.Equal(0, UnitSystem.Instance.GetCurrentEnemyCount());
+        UserBattleData saved = UserBattleData.Load();
+        Assert.Equal((true, 1, 1), (saved.isReady, saved.currentWave, GameData.userData.userProgress.normalProgress.bestWave));
     }
 
     [Fact]
-    public void A_wave_is_won_and_the_next_prepared()
+    public void A_fallen_base_can_stand_again_once()
+    {
+        harness.Start(1, 1);
+        harness.Place("301_power", 1, 2, 3);
+        Assert.Equal(BattlePhase.Fallen, harness.Fight());
+        System.OnPause();
+        Assert.Empty(popups);
+        harness.Run(3.1);
+        Assert.Equal(["popup_battle_revive"], popups);
+
+        BattleBehaviourManager.Instance.SetPause(false);
+        System.OnRevive();
+        Assert.Equal((BattlePhase.Prepare, 1, Base.MaxHealth), (System.Phase, BattleData.currentWave.Value, Base.Health));
+        Assert.Equal((0, true), (UserBattleData.Load().currentWave, UserBattleData.Load().isReady));
+
+        Assert.Equal(BattlePhase.Fallen, harness.Fight());
+        harness.Run(3.1);
+        Assert.Equal((BattlePhase.Settled, 1), (System.Phase, popups.Count));
+    }
+
+    [Fact]
+    public void A_wave_that_is_won_can_not_be_lost_any_more()
+    {
+        StartArmed();
+        System.OnWaveFight();
+        harness.Until(() => System.Phase == BattlePhase.Won, "The wave isn't won");
+        Base.OnDamage(1e9f);
+        Assert.Equal(BattlePhase.Won, System.Phase);
+        harness.Run(1.1);
+        Assert.Equal((BattlePhase.Prepare, 2), (System.Phase, BattleData.currentWave.Value));
+        Base.OnDamage(100);
+        Assert.Equal(Base.MaxHealth - 100, Base.Health);
+    }
+
+    [Fact]
+    public void A_wave_that_is_lost_can_not_be_won_any_more()
+    {
+        StartArmed();
+        System.OnWaveFight();
+        harness.Until(() => System.enemySpawner.isSpawnComplete, "The enemies don't come");
+        Base.OnDamage(1e9f);
+        UnitSystem.Instance.KillAllUnits();
+        harness.Run(2);
+        Assert.Equal((BattlePhase.Fallen, 1), (System.Phase, BattleData.currentWave.Value));
+    }
+
+    [Fact]
+    public void The_end_of_a_wave_waits_for_what_the_player_is_choosing()
+    {
+        StartArmed();
+        System.OnWaveFight();
+        harness.Until(() => System.Phase == BattlePhase.Won, "The wave isn't won");
+        BattleBehaviourManager.Instance.SetPause(true);
+        harness.Run(5);
+        Assert.Equal(BattlePhase.Won, System.Phase);
+        BattleBehaviourManager.Instance.SetPause(false);
+        Tick(2);
+        Assert.Equal(BattlePhase.Prepare, System.Phase);
+    }
+
+    [Fact]
+    public void Nothing_of_a_battle_outlives_it()
+    {
+        StartArmed();
+        System.OnWaveFight();
+        harness.Until(() => System.Phase == BattlePhase.Won, "The wave isn't won");
+        LevelControl.OnQuitLevel(false);
+        Assert.Equal(GameStates.Home, Game.Instance.CurrentState);
+        harness.Run(5);
+        Assert.Equal((BattlePhase.None, 1), (System.Phase, BattleData.currentWave.Value));
+        Assert.False(UserBattleData.Load().isReady);
+        Assert.Empty(popups);
+    }
+
+    [Fact]
+    public void A_wave_without_enemies_ends()
+    {
+        StartArmed();
+        MapControl.Instance.LevelData.spawnPointData.Clear();
+        ExpectError("the map has no main point for wave 1");
+        Assert.Equal(BattlePhase.Prepare, harness.Fight());
+    }
+
+    [Fact]
+    public void An_empty_board_does_not_fight()
+    {
+        harness.Start(1, 1);
+        Assert.False(System.OnWaveFight());
+        Assert.Equal(BattlePhase.Prepare, System.Phase);
+    }
+
+    [Fact]
+    public void A_saved_run_goes_on_where_it_was_left()
+    {
+        StartArmed();
+        harness.Place("301_power", 2, 1, 4);
+        harness.Fight();
+        string[] bricks = Board();
+        (float health, float shield, float mana, int tokens) = (Base.Health, Base.Shield, Base.Mana, BattleData.userBattleData!.battleToken);
+
+        // The player switches the machine off and comes back.
+        harness = Open(Loop);
+        BattleData.LoadUserBattleData();
+        harness.Start(1, 1);
+        Assert.Equal(2, BattleData.currentWave.Value);
+        Assert.Equal(bricks, Board());
+        Assert.Equal(tokens + 15, BattleData.battleToken.Value);
+        Assert.Equal((health, mana), (Base.Health, Base.Mana));
+        Assert.InRange(Base.Shield, shield, Base.MaxShield);
+        Assert.Equal(BattlePhase.Prepare, harness.Fight());
+    }
+
+    [Fact]
+    public void A_run_is_not_taken_into_another_level()
+    {
+        StartArmed();
+        harness.Fight();
+        harness = Open(Loop);
+        BattleData.LoadUserBattleData();
+        harness.Start(1, 2);
+        Assert.Equal(1, BattleData.currentWave.Value);
+        Assert.Empty(Board());
+        Assert.False(UserBattleData.Load().isReady);
+    }
+
+    [Fact]
+    public void The_same_seed_gives_the_same_battle()
+    {
+        List<string> first = Record(new MainLoop(seed: 1));
+        List<string> second = Record(new MainLoop(seed: 1));
+        Assert.Equal(first, second);
+    }
+
+    private static string[] Board() => [.. BattleGridControl.Instance.listBrickArgs.Values.Select(brick => $"{brick.gearName} {brick.level} {brick.x} {brick.y}")];
+
+    private void StartArmed()
     {
         harness.Start(1, 1);
         harness.Place("101_gatling", 4, 1, 2);
         harness.Place("101_gatling", 4, 2, 3);
         harness.Place("101_gatling", 4, 3, 4);
-        Assert.Equal(BattlePhase.Prepare, harness.Fight());
-        Assert.Equal(2, BattleData.currentWave.Value);
+    }
+
+    private BattleHarness Open(MainLoop loop)
+    {
+        var opened = new BattleHarness(loop);
+        opened.Open();
+        EventManager.StartListening<PopupArgs>(EventNamePopup.EVENT_POPUP_UI, args => popups.Add(args.target));
+        return opened;
+    }
+
+    private List<string> Record(MainLoop loop)
+    {
+        harness = Open(loop);
+        StartArmed();
+        System.OnWaveFight();
+        List<string> record = [];
+        while (System.Phase == BattlePhase.Fight && record.Count < 5000)
+        {
+            loop.Tick();
+            record.Add($"{Rng.Rules.State} {BattleData.enemyCount.Value} {BattleData.totalDamage} {Base.Health}");
+        }
+        return record;
     }
 }

@@ -5,6 +5,14 @@ public static partial class BattleData
 {
     private const string BASIC = "basic";
 
+    /// <summary>Forgets the saved run and the counts that outlive battles; another player may come.</summary>
+    public static void Reset()
+    {
+        userBattleData = null;
+        GearIIAdSkillCount = BasicAdSkillCount = 0;
+        lockUnitLevelToFive = false;
+    }
+
     /// <summary>Takes over a level's row, before the battle starts.</summary>
     public static void InitLevelData(LevelAssetData args)
     {
