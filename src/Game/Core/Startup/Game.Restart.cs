@@ -27,6 +27,7 @@ public sealed partial class Game
     {
         TempData.Reset();
         GameData.Reset();
+        BattleData.Reset();
         UIBackgroundControl.Reset();
     }
 

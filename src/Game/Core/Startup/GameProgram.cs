@@ -18,4 +18,17 @@ public static class GameProgram
     internal static void LoadMain()
     {
         Scene.Current.Clear();
-        BattleData.Reset();
+        Game.ResetStaticData();
+        // The order matters: pages subscribe when they are created, read the settings and show texts.
+        new SceneObject("[Event]").AddComponent<EventManager>();
+        new SceneObject("[Config]").AddComponent(new GameConfigHandler { gameConfig = Assets.Get<GameConfigAsset>("game_config") ?? new() });
+        new SceneObject("[Color]").AddComponent<UtilityColor>();
+        GameData.allLocalization = new();
+        GameData.allLocalization.Init();
+        SceneObject ui = Assets.Get<Template>("ui_root")!.Instantiate();
+        ui.Name = "UI";
+        var game = new SceneObject("[Game]");
+        game.AddComponent<InitManager>();
+        game.AddComponent<Game>();
+    }
+}

@@ -159,8 +159,8 @@ public sealed class WholeBattleTests : GameTest
     [Fact]
     public void The_same_seed_gives_the_same_battle()
     {
-        List<string> first = Record(new MainLoop(seed: 1));
-        List<string> second = Record(new MainLoop(seed: 1));
+        List<string> first = Record();
+        List<string> second = Record();
         Assert.Equal(first, second);
     }
 
@@ -182,8 +182,11 @@ public sealed class WholeBattleTests : GameTest
         return opened;
     }
 
-    private List<string> Record(MainLoop loop)
+    private List<string> Record()
     {
+        Scene.Current.Clear();
+        Tick();
+        var loop = new MainLoop(seed: 1);
         harness = Open(loop);
         StartArmed();
         System.OnWaveFight();
