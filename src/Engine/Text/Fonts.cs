@@ -15,8 +15,8 @@ public static class Fonts
     // Noto first, for the same look everywhere; then what other systems bring along.
     private static readonly string[] general =
     [
-        "Noto Sans", "Segoe UI", "Helvetica Neue", "DejaVu Sans", "Noto Sans Thai", "Leelawadee UI", "Thonburi",
-        "Noto Sans CJK SC", "Microsoft YaHei", "PingFang SC", "Noto Color Emoji", "Noto Sans Symbols2", "Noto Sans Math",
+        "Noto Sans", "Segoe UI", "Helvetica Neue", "Noto Sans Thai", "Leelawadee UI", "Thonburi",
+        "Noto Sans CJK SC", "Microsoft YaHei", "PingFang SC", "Noto Color Emoji", "Noto Sans Symbols2", "Noto Sans Math", "DejaVu Sans",
     ];
 
     private static readonly Dictionary<(string Family, bool Bold), SKTypeface?> faces = [];
