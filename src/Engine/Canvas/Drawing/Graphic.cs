@@ -18,11 +18,8 @@ public abstract class Graphic : Component
     /// <summary>Grows with each change of the looks, so that canvases that stand still can be kept as a picture.</summary>
     internal int Version { get; private set; }
 
-    /// <summary>All that its picture depended on when it was last drawn, as one number.</summary>
-    internal ulong LastLook { get; set; }
-
-    /// <summary>How many frames it looked the same.</summary>
-    internal int StillFrames { get; set; }
+    /// <summary>Tells for how long it has looked the same.</summary>
+    internal Stillness Stillness;
 
     /// <summary>Looks different in each frame without being changed, such as the view of a camera.</summary>
     internal virtual bool IsLive => false;

@@ -9,9 +9,6 @@ namespace Gridhold.Engine;
 /// </summary>
 internal sealed class SheetPainter
 {
-    /// <summary>Unchanged frames after which a graphic counts as still.</summary>
-    private const int Patience = 4;
-
     /// <summary>Fewer graphics than this are drawn faster than a picture of them.</summary>
     private const int Worthwhile = 10;
 
@@ -44,11 +41,7 @@ internal sealed class SheetPainter
     private void Draw(SKCanvas canvas, CanvasItems list)
     {
         ReadOnlySpan<CanvasItems.Item> items = list.Items;
-        foreach (ref readonly CanvasItems.Item item in items)
-        {
-            item.Graphic.StillFrames = item.Graphic.LastLook == item.Look ? item.Graphic.StillFrames + 1 : 0;
-            item.Graphic.LastLook = item.Look;
-        }
+        foreach (ref readonly CanvasItems.Item item in items) item.Graphic.Stillness.Count(item.Look);
         for (int start = 0, end; start < items.Length; start = end)
         {
             end = start + 1;
@@ -63,7 +56,7 @@ internal sealed class SheetPainter
         }
     }
 
-    private static bool IsStill(in CanvasItems.Item item) => item.Graphic.StillFrames >= (item.Alpha < 1f ? 1 : Patience);
+    private static bool IsStill(in CanvasItems.Item item) => item.Graphic.Stillness.IsReached(isFaded: item.Alpha < 1f);
 
     private Still? Find(ulong look)
     {
