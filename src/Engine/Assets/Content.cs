@@ -27,6 +27,17 @@ public static class Content
     /// <summary>All names below a folder with their paths, in the order of their paths.</summary>
     public static IReadOnlyDictionary<string, string> Files(string folder) => Index(folder);
 
+    /// <summary>The paths of all files below a folder, also of those that share a name.</summary>
+    public static string[] Paths(string folder)
+    {
+        string path = Path.Combine(Root, folder);
+        if (!Directory.Exists(path)) return [];
+        string[] found = Array.FindAll(
+            Directory.GetFiles(path, "*", SearchOption.AllDirectories), static file => !file.EndsWith(".md", StringComparison.Ordinal));
+        Array.Sort(found, StringComparer.Ordinal);
+        return found;
+    }
+
     /// <summary>The path as written in messages: from the content folder's parent, with forward slashes.</summary>
     public static string Display(string path) =>
         Path.GetRelativePath(Path.GetDirectoryName(Path.GetFullPath(Root))!, path).Replace('\\', '/');
@@ -35,14 +46,7 @@ public static class Content
     {
         if (folders.TryGetValue(folder, out Dictionary<string, string>? files)) return files;
         files = folders[folder] = [];
-        string path = Path.Combine(Root, folder);
-        if (!Directory.Exists(path)) return files;
-        string[] found = Directory.GetFiles(path, "*", SearchOption.AllDirectories);
-        Array.Sort(found, StringComparer.Ordinal);
-        foreach (string file in found)
-        {
-            if (!file.EndsWith(".md", StringComparison.Ordinal)) files.TryAdd(Path.GetFileNameWithoutExtension(file), file);
-        }
+        foreach (string file in Paths(folder)) files.TryAdd(Path.GetFileNameWithoutExtension(file), file);
         return files;
     }
 

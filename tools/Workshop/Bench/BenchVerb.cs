@@ -8,6 +8,8 @@ public sealed class BenchVerb : Verb
 
     public override string Usage => "[NAME...]  prints figures as `name value unit`, all or those that begin with a name";
 
+    public override bool ShowsLog => false;
+
     public override int Run(string[] args)
     {
         foreach (Measure measure in Parts.Make<Measure>())

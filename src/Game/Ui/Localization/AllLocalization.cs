@@ -14,7 +14,7 @@ public sealed class AllLocalization
     {
         string language = Utility.GetSystemLanguageCode();
         Localizer.Language = language;
-        foreach (string path in Content.Files("texts").Values)
+        foreach (string path in Content.Paths("texts"))
         {
             foreach (LocalizationFile.Entry entry in LocalizationFile.Read(path))
             {
