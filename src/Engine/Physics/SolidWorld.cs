@@ -1,3 +1,4 @@
+using nkast.Aether.Physics2D;
 using nkast.Aether.Physics2D.Dynamics;
 using AetherBody = nkast.Aether.Physics2D.Dynamics.Body;
 using AetherVector = nkast.Aether.Physics2D.Common.Vector2;
@@ -10,6 +11,17 @@ internal sealed class SolidWorld
     private readonly World world = new(AetherVector.Zero);
     private readonly List<Body> bodies = [];
     private readonly List<Collider> solids = [];
+
+    public SolidWorld()
+    {
+        // Nothing is fast enough to jump over a wall within a step, and looking ahead costs most of it.
+        Settings.ContinuousPhysics = false;
+        // On several threads the same battle would end differently, and every step would make garbage.
+        ContactManager contacts = world.ContactManager;
+        contacts.VelocityConstraintsMultithreadThreshold = int.MaxValue;
+        contacts.PositionConstraintsMultithreadThreshold = int.MaxValue;
+        contacts.CollideMultithreadThreshold = int.MaxValue;
+    }
 
     public static AetherVector Convert(Vector2 vector) => new(vector.X, vector.Y);
 

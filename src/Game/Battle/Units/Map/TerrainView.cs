@@ -3,8 +3,8 @@ namespace Gridhold;
 /// <summary>Makes the pieces of the ground and keeps them sorted by layer.</summary>
 public sealed class TerrainView : Component
 {
-    /// <summary>The ground lies below the board and all that walks.</summary>
-    private const int DEPTH = 100;
+    /// <summary>The ground lies below everything that stands on it.</summary>
+    private const int GROUND_ORDER = -1000;
 
     private readonly Dictionary<TerrainLayer, SceneObject> terrainDict = [];
 
@@ -12,10 +12,10 @@ public sealed class TerrainView : Component
     {
         foreach (TerrainLayer layer in Enum.GetValues<TerrainLayer>())
         {
-            if (!terrainDict.ContainsKey(layer))
-            {
-                terrainDict.Add(layer, new SceneObject(layer.ToString().ToLowerInvariant(), parent));
-            }
+            if (terrainDict.ContainsKey(layer)) continue;
+            var group = new SceneObject(layer.ToString().ToLowerInvariant(), parent);
+            if (layer != TerrainLayer.Block) group.AddComponent<SortingGroup>().Order = GROUND_ORDER + (int)layer;
+            terrainDict.Add(layer, group);
         }
     }
 
@@ -33,7 +33,7 @@ public sealed class TerrainView : Component
     {
         piece.SetParent(terrainDict[terrainLayer]);
         if (terrainLayer == TerrainLayer.Block) renderer.SortingLayer = SortingLayer.TerrainTop;
-        else renderer.Order = (int)terrainLayer - DEPTH;
+        else renderer.Order = (int)terrainLayer;
     }
 
     public void Clear()

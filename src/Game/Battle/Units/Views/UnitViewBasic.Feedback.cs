@@ -65,7 +65,7 @@ public partial class UnitViewBasic
     /// <summary>Each hit makes the flash last longer.</summary>
     private void RefreshFlash()
     {
-        if (flashtimer <= 0f) SetFlash(1f);
+        if (flashtimer <= 0f) SetFlash(FLASH_STRENGTH);
         flashtimer += HIT_FEEDBACK_TIME;
     }
 

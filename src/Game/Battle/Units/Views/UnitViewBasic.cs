@@ -5,6 +5,10 @@ public partial class UnitViewBasic : Component, IVFX_ColorChangable, IVFX_Mounta
 {
     public const float HIT_FEEDBACK_TIME = 0.15f;
     public const float LOW_HEALTH_RATIO = 0.4f;
+    private const int MIDDLE_ORDER = 30;
+
+    // Under steady fire a body must still be seen.
+    private const float FLASH_STRENGTH = 0.55f;
 
     /// <summary>Developer switch: new bodies stay hidden.</summary>
     public static bool forceNoBody;
@@ -52,6 +56,7 @@ public partial class UnitViewBasic : Component, IVFX_ColorChangable, IVFX_Mounta
     private IBattleActor? trackingTarget;
     private UnitAudioArgs? unitAudioArgs;
     private UnitVFXArgs? unitVFXArgs;
+    private SortingGroup? sortingGroup;
     private float aimResetTimer;
     private float defaultAimAngle;
     private double attackTimer;
@@ -78,10 +83,9 @@ public partial class UnitViewBasic : Component, IVFX_ColorChangable, IVFX_Mounta
             if (!ignoreFlash.Contains(sprite)) bodySprites.Add(sprite);
         }
         bool isFlyer = self.actorLayer == ActorLayer.Air && self.facingType != FacingType.Horizontal;
-        if (!manualSortingLayer && isFlyer && GetComponent<SortingGroup>() is { } group)
-        {
-            group.SortingLayer = SortingLayer.Flyer;
-        }
+        sortingGroup = manualSortingLayer ? null : GetComponent<SortingGroup>();
+        if (isFlyer && sortingGroup is not null) sortingGroup.SortingLayer = SortingLayer.Flyer;
+        SortByPlace();
         if (unit.audioAssetKey.Length > 0) unitAudioArgs = UnitSystem.GetUnitAudioArgs(unit.audioAssetKey);
         if (unit.vfxAssetKey.Length > 0) unitVFXArgs = UnitSystem.GetUnitVFXArgs(unit.vfxAssetKey);
         if (aimBody is not null) defaultAimAngle = aimBody.LocalRotation;
@@ -117,6 +121,7 @@ public partial class UnitViewBasic : Component, IVFX_ColorChangable, IVFX_Mounta
             flashtimer -= GameTime.Delta;
             if (flashtimer <= 0f) RecoverFromFlash();
         }
+        SortByPlace();
         Vector2 direction = self.unitMovement.GetVector();
         if (IsTurning) AlignOrientationToDir(direction);
         else UpdateFacing(direction);
@@ -221,6 +226,12 @@ public partial class UnitViewBasic : Component, IVFX_ColorChangable, IVFX_Mounta
 
     private bool IsTurning => self.facingType == FacingType.AlignVelocity
         || (self.facingType == FacingType.Auto && self.actorLayer == ActorLayer.Air);
+
+    /// <summary>Those in front cover those behind; all of them stand between the ship's gears and the bullets.</summary>
+    private void SortByPlace()
+    {
+        if (sortingGroup is not null) sortingGroup.Order = MIDDLE_ORDER - (int)MathF.Round(Object.Position.Y * 0.75f);
+    }
 
     private void AlignOrientationToDir(Vector2 direction)
     {
