@@ -36,7 +36,7 @@ public sealed class BattleFrameMeasure : Measure
     }
 
     /// <summary>Fills the current scene.</summary>
-    public static void Build()
+    public static void Build(bool noHud = false)
     {
         var camera = new SceneObject("camera").AddComponent<Camera>();
         (camera.OrthographicSize, camera.Background) = (15f, Styles.Color("space"));
@@ -67,7 +67,7 @@ public sealed class BattleFrameMeasure : Measure
             hit.AddComponent<Wanderer>();
             hit.AddComponent<Counter>();
         }
-        BuildHud();
+        if (!noHud) BuildHud();
     }
 
     private static void Step(HeadlessHost host)

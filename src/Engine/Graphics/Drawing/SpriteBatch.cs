@@ -18,6 +18,7 @@ public sealed class SpriteBatch
     private readonly ushort[] indices = new ushort[Capacity * 3];
     private int count;
     private int indexCount;
+    private Vector2 farthest;
     private Texture? texture;
     private SKCanvas? canvas;
 
@@ -35,10 +36,11 @@ public sealed class SpriteBatch
     {
         if (indexCount > 0 && canvas is not null)
         {
-            Triangles.Draw(canvas, (texture ?? white).Paint, points.AsSpan(0, count), texels.AsSpan(0, count), colors.AsSpan(0, count), indices.AsSpan(0, indexCount));
+            Triangles.Draw(canvas, (texture ?? white).Paint(Texture.HasLooks(farthest)), points.AsSpan(0, count), texels.AsSpan(0, count), colors.AsSpan(0, count), indices.AsSpan(0, indexCount));
             Batches++;
         }
         count = indexCount = 0;
+        farthest = Vector2.Zero;
         texture = null;
     }
 
@@ -122,6 +124,7 @@ public sealed class SpriteBatch
     {
         points[count] = point;
         texels[count] = texel;
+        farthest = Vector2.Max(farthest, texel);
         colors[count++] = color;
     }
 

@@ -33,7 +33,8 @@ public sealed class Texture : IDisposable
     private readonly Func<SKImage> load;
     private readonly SKImage? kept;
     private SKImage? image;
-    private SKPaint? paint;
+    private SKPaint? simplePaint;
+    private SKPaint? lookPaint;
     private int session;
 
     /// <summary>Makes a texture of a picture that can be loaded again whenever the graphics processor needs it.</summary>
@@ -66,21 +67,22 @@ public sealed class Texture : IDisposable
         }
     }
 
-    internal SKPaint Paint
+    /// <summary>Whether texture coordinates reach beyond the picture into the fields of other looks.</summary>
+    internal static bool HasLooks(Vector2 farthest) => farthest.X > MaxSide || farthest.Y > MaxSide;
+
+    /// <param name="hasLooks">Without them a cheaper paint will do.</param>
+    internal SKPaint Paint(bool hasLooks)
     {
-        get
-        {
-            Refresh();
-            return paint ??= CreatePaint(image!);
-        }
+        Refresh();
+        return hasLooks ? lookPaint ??= CreatePaint(image!, true) : simplePaint ??= CreatePaint(image!, false);
     }
 
     /// <summary>Frees what the picture takes on the graphics processor; the next use loads it again.</summary>
     public void Dispose()
     {
-        paint?.Shader?.Dispose();
-        paint?.Dispose();
-        paint = null;
+        lookPaint?.Dispose();
+        simplePaint?.Dispose();
+        lookPaint = simplePaint = null;
         if (image != kept) image?.Dispose();
         image = null;
     }
@@ -95,12 +97,14 @@ public sealed class Texture : IDisposable
         if (picture != image && picture != kept) picture.Dispose();
     }
 
-    private static SKPaint CreatePaint(SKImage picture)
+    private static SKPaint CreatePaint(SKImage picture, bool hasLooks)
     {
         var sampling = new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest);
         using SKShader pixels = picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, sampling);
+        if (!hasLooks) return new SKPaint { Shader = pixels };
         using var uniforms = new SKRuntimeEffectUniforms(effect);
         using var children = new SKRuntimeEffectChildren(effect) { { "picture", pixels } };
-        return new SKPaint { Shader = effect.ToShader(uniforms, children) };
+        using SKShader looks = effect.ToShader(uniforms, children);
+        return new SKPaint { Shader = looks };
     }
 }
