@@ -25,5 +25,6 @@ internal sealed class Drawables
         Renderers[renderer.Slot] = last;
         last.Slot = renderer.Slot;
         Renderers.RemoveAt(Renderers.Count - 1);
+        renderer.Slot = -1;
     }
 }

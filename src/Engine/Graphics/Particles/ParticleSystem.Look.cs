@@ -28,7 +28,7 @@ public sealed partial class ParticleSystem
     public FloatRange Speed { get; set; } = 1f;
 
     /// <summary>Width in world units.</summary>
-    public FloatRange Size { get; set; } = 0.3f;
+    public FloatRange ParticleSize { get; set; } = 0.3f;
 
     /// <summary>Degrees at the start.</summary>
     public FloatRange Turn { get; set; }

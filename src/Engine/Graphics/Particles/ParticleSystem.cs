@@ -174,7 +174,7 @@ public sealed partial class ParticleSystem : WorldRenderer
             Place = point,
             Velocity = direction * Speed.Pick(rng),
             Life = Life.Pick(rng) * LifetimeMultiplier,
-            Size = Size.Pick(rng) * (InWorld ? MathF.Abs(Object.LossyScale.X) : 1f),
+            Size = ParticleSize.Pick(rng) * (InWorld ? MathF.Abs(Object.LossyScale.X) : 1f),
             Rotation = Turn.Pick(rng) * Radians,
             Spin = Spin.Pick(rng) * Radians,
         };

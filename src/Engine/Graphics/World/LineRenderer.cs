@@ -52,7 +52,7 @@ public sealed class LineRenderer : WorldRenderer
     internal override void Draw(SpriteBatch batch, in Matrix3x2 view)
     {
         if (Points.Count < 2 || Width <= 0f || Color.A <= 0f) return;
-        float scale = MathF.Abs(view.M11);
+        float scale = Scale(view);
         float length = 0f;
         for (int i = 1; i < Points.Count; i++) length += Vector2.Distance(Points[i - 1], Points[i]);
         if (length <= 0f) return;

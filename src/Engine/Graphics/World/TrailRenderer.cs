@@ -68,7 +68,7 @@ public sealed class TrailRenderer : WorldRenderer
         if (points.Count == 0 || Time <= 0f) return;
         Ribbon ribbon = Ribbon.Shared;
         ribbon.Clear();
-        float scale = MathF.Abs(view.M11);
+        float scale = Scale(view);
         foreach ((Vector2 place, double time) in points) Add(ribbon, view, scale, place, (float)(GameTime.Now - time) / Time);
         if (Emitting) Add(ribbon, view, scale, Object.Position, 0f);
         ribbon.Draw(batch, null, false, Additive ? Texture.Additive : Vector2.Zero);

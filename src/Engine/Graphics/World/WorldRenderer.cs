@@ -22,14 +22,25 @@ public abstract class WorldRenderer : Component
     /// <summary>Rises with each one enabled, so that among equals the newer lies above.</summary>
     internal long Number { get; set; }
 
-    internal int Slot { get; set; }
+    internal int Slot { get; set; } = -1;
 
     /// <summary>Adds its triangles to the batch.</summary>
     /// <param name="batch">Collects them.</param>
     /// <param name="view">From the world to the canvas.</param>
     internal abstract void Draw(SpriteBatch batch, in Matrix3x2 view);
 
-    protected internal override void OnEnable() => Object.Scene.Drawables.Add(this);
+    protected internal override void OnEnable()
+    {
+        // On an interface object it belongs to the canvas.
+        if (Object.Rect is null) Object.Scene.Drawables.Add(this);
+        else Object.GetOrAddComponent<RendererGraphic>();
+    }
 
-    protected internal override void OnDisable() => Object.Scene.Drawables.Remove(this);
+    protected internal override void OnDisable()
+    {
+        if (Slot >= 0) Object.Scene.Drawables.Remove(this);
+    }
+
+    /// <summary>How many canvas units a unit of the world measures.</summary>
+    protected static float Scale(in Matrix3x2 view) => new Vector2(view.M11, view.M12).Length();
 }
