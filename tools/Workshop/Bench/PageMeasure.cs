@@ -16,7 +16,8 @@ public sealed class PageMeasure : Measure
         foreach (string sprite in Sprites.Addresses) Assets.Get<Sprite>(sprite);
         var slowest = (Milliseconds: 0d, Name: "");
         var again = new List<double>();
-        foreach (string address in Assets.Addresses<Template>())
+        // No player opens a showcase, with the letters of all languages on one page.
+        foreach (string address in Assets.Addresses<Template>().Where(static address => !address.StartsWith("showcase", StringComparison.Ordinal)))
         {
             double first = Open(address, canvas, host);
             if (first > slowest.Milliseconds) slowest = (first, address);
