@@ -4,7 +4,7 @@ namespace Gridhold.Engine;
 /// Marks a text field (or a list of texts, or a map keyed by text) that names something elsewhere, so that the content
 /// check can follow it. Empty texts name nothing.
 /// </summary>
-[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
+[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property, AllowMultiple = true)]
 public abstract class ReferenceAttribute(string prefix) : Attribute
 {
     /// <summary>What the game puts before the text to get the address.</summary>
@@ -12,6 +12,12 @@ public abstract class ReferenceAttribute(string prefix) : Attribute
 
     /// <summary>What the game puts after the text to get the address.</summary>
     public string Suffix { get; init; } = "";
+
+    /// <summary>What stands between several names in one text.</summary>
+    public char Separator { get; init; }
+
+    /// <summary>What ends each name; the rest, such as a number, names nothing.</summary>
+    public char End { get; init; }
 
     /// <summary>What is named, for messages.</summary>
     public abstract string Kind { get; }

@@ -40,7 +40,7 @@ public sealed class ReferenceCheck : ContentCheck
             string name = path + field.Name;
             if (reference is not null)
             {
-                foreach (string text in Texts(value)) Follow(reference, text, $"{place}, {name}", fault);
+                foreach (string text in Texts(value).SelectMany(text => Names(reference, text))) Follow(reference, text, $"{place}, {name}", fault);
             }
             else if (value is IDictionary map)
             {
@@ -59,6 +59,15 @@ public sealed class ReferenceCheck : ContentCheck
         void Enter(object? item, string name)
         {
             if (item is not null && IsOwn(item.GetType())) Walk(item, name + ".", place, fault, depth + 1);
+        }
+    }
+
+    private static IEnumerable<string> Names(ReferenceAttribute reference, string text)
+    {
+        foreach (string part in reference.Separator == 0 ? [text] : text.Split(reference.Separator))
+        {
+            int end = reference.End == 0 ? -1 : part.IndexOf(reference.End, StringComparison.Ordinal);
+            yield return end < 0 ? part : part[..end];
         }
     }
 
@@ -88,8 +97,9 @@ public sealed class ReferenceCheck : ContentCheck
             foreach (FieldInfo field in level.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
             {
                 MemberInfo marked = field.Name[0] == '<' ? level.GetProperty(field.Name[1..field.Name.IndexOf('>', StringComparison.Ordinal)], BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic) ?? (MemberInfo)field : field;
-                var reference = marked.GetCustomAttribute<ReferenceAttribute>();
-                if (reference is not null || (!field.FieldType.IsPrimitive && !field.FieldType.IsEnum && field.FieldType != typeof(string))) known.Add((field, reference));
+                ReferenceAttribute[] references = [.. marked.GetCustomAttributes<ReferenceAttribute>()];
+                known.AddRange(references.Select(reference => (field, (ReferenceAttribute?)reference)));
+                if (references.Length == 0 && !field.FieldType.IsPrimitive && !field.FieldType.IsEnum && field.FieldType != typeof(string)) known.Add((field, null));
             }
         }
         return fields[type] = known;

@@ -9,6 +9,7 @@ public sealed class CheckInData
     public int checkInDay;
 
     /// <summary>"item^number", joined by "&amp;".</summary>
+    [Ref(typeof(ItemData), Separator = '&', End = '^')]
     public string reward = "";
 
     /// <summary>For the player's first week.</summary>

@@ -3,8 +3,12 @@ namespace Gridhold;
 /// <summary>A row of bullet_data: how one bullet looks and lands.</summary>
 public sealed class BulletArgs
 {
+    [TemplateRef]
     public string bulletName = "";
+
+    [TemplateRef]
     public string vfxImpact = "";
+
     public bool rescaleVFX;
     public float rescaleMultiplier;
 
@@ -12,6 +16,9 @@ public sealed class BulletArgs
     public float aimRadius;
 
     public float speedMultiplier = 1f;
+
+    [SoundRef]
     public string sfxImpact = "";
+
     public bool alignToVelocityIfCan;
 }

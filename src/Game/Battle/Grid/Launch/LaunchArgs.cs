@@ -31,15 +31,27 @@ public sealed class LaunchArgs
     public int penetration;
 
     /// <summary>The launch that a moving launcher fires on its way.</summary>
+    [Ref(typeof(LaunchArgs))]
     public string subLaunchName = "";
 
     /// <summary>Degrees between two paths, or the width of a sector.</summary>
     public int pathAngle;
 
+    [Ref(typeof(BulletArgs))]
     public string bullet = "";
+
+    [TemplateRef]
     public string vfxSummon = "";
+
+    [TemplateRef]
     public string vfxLaunch = "";
+
+    [TemplateRef]
     public string vfxLaunchImpact = "";
+
+    [SoundRef]
     public string sfxLaunch = "";
+
+    [SoundRef]
     public string sfxLaunchImpact = "";
 }

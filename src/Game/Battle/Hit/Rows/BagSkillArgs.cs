@@ -8,7 +8,11 @@ public sealed class BagSkillArgs
     public AttributeType attributeType;
     public ValueType valueType;
     public float value;
+
+    [TemplateRef]
     public string vfxBagSkill = "";
+
+    [TemplateRef]
     public string vfxGrid = "";
 
     public BagSkillArgs Clone() => (BagSkillArgs)MemberwiseClone();

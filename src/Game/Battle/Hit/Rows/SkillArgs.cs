@@ -4,11 +4,15 @@ namespace Gridhold;
 public sealed class SkillArgs
 {
     public string skillName = "";
+
+    [TextRef]
     public string displayInfo = "";
+
     public Rarity rarity;
     public SkillQuality skillQuality;
 
     /// <summary>The gear whose bricks it changes; empty for base skills.</summary>
+    [Ref(typeof(GearArgs))]
     public string targetGearName = "";
 
     public bool isRepeatable;
@@ -30,9 +34,12 @@ public sealed class SkillArgs
     public string launchModiferName = "";
     public string summonModifierName = "";
     public string launchSporeName = "";
+
+    [Ref(typeof(BagSkillArgs))]
     public string bagSkillName = "";
 
     /// <summary>The skill this one replaces when it is taken.</summary>
+    [Ref(typeof(SkillArgs))]
     public string skillNameToRemove = "";
 
     /// <summary>Applied without being chosen, and never offered.</summary>

@@ -18,7 +18,9 @@ public sealed class ConstructArgs
     [TemplateRef]
     public string _destroiedBody = "";
 
+    [Ref(typeof(GearArgs), Separator = '&')]
     public string _gearList = "";
+
     public string _productionList = "";
 
     public List<string> gearList { get; private set; } = [];

@@ -37,7 +37,10 @@ public sealed class UnitArgs
     public float moveSpeed;
     public string immunityName = "";
     public List<ImmunityType> immunityTypeList = [];
+
+    [Ref(typeof(GearArgs), Separator = '&')]
     public string _recommendedGearNameList = "";
+
     public List<string> recommendedGearNameList = [];
     public float range;
     public DamageType damageType;
@@ -63,12 +66,16 @@ public sealed class UnitArgs
     public Dictionary<DamageType, float> resistanceDict = [];
     public List<string> optionalTags = [];
     public List<string> abilityList = [];
+
+    [Ref(typeof(TagData), Separator = '&')]
     public string _optionalTags = "";
 
     [TemplateRef]
     public string _body = "";
 
+    [Ref(typeof(AbilityArg), Separator = '&')]
     public string _abilityList = "";
+
     public bool isPlayDieAnimation;
 
     [Ref(typeof(UnitAudioArgs))]

@@ -44,8 +44,10 @@ public sealed class TierPassDataItem
     public int index;
 
     /// <summary>Each an item and a number: "item^number".</summary>
+    [Ref(typeof(ItemData), Separator = '&', End = '^')]
     public List<string> rewardList = [];
 
+    [Ref(typeof(ItemData), Separator = '&', End = '^')]
     public List<string> rewardListVIP = [];
 
     /// <summary>The count at which the tier is reached.</summary>

@@ -20,6 +20,7 @@ public sealed class MarketData
     public string costItemName = "";
 
     /// <summary>"item^number"</summary>
+    [Ref(typeof(ItemData), Separator = '&', End = '^')]
     public string rewardItemName = "";
 }
 

@@ -24,9 +24,11 @@ public sealed class ShopData
     public int limit;
 
     /// <summary>Each an item and a number: "item^number".</summary>
+    [Ref(typeof(ItemData), Separator = '&', End = '^')]
     public List<string> listRewardName = [];
 
     /// <summary>Groups of further rewards, joined by "&amp;".</summary>
+    [Ref(typeof(ItemData), Separator = '&', End = '^')]
     public List<string> listSelectRewardName = [];
 
     [Ref(typeof(IapData))]

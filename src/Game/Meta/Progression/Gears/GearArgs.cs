@@ -5,8 +5,13 @@ public sealed class GearArgs
 {
     public bool isAbandoned;
     public string gearName = "";
+
+    [TextRef]
     public string displayInfoShort = "";
+
+    [TextRef]
     public string displayInfoLong = "";
+
     public GearShape shape;
     public GearType type;
 
@@ -14,7 +19,10 @@ public sealed class GearArgs
     public bool hasCustomFunction;
 
     public GearFunctionType gearFunctionType;
+
+    [TemplateRef]
     public string customFuncVFXKey = "";
+
     public bool isADRequired;
     public Rarity rarity;
     public DamageType damageType;
@@ -31,7 +39,10 @@ public sealed class GearArgs
     public float speed;
     public float effectRange;
     public ActorLayerMask attackLayer;
+
+    [Ref(typeof(TagData), Separator = '&')]
     public string _staticTags = "";
+
     public bool requireTargetToLaunch;
     public float healthBonus;
     public BattleActorType summoneeType;
@@ -39,12 +50,17 @@ public sealed class GearArgs
     public float summonRadius;
     public int summonLimit;
     public string displayType = "";
+
+    [TextRef]
     public string displaySpecialKey = "";
+
     public string displaySpecialValue = "";
 
     /// <summary>Launch rows, one for each merge level.</summary>
+    [Ref(typeof(LaunchArgs), Separator = '&')]
     public string launchName = "";
 
+    [Ref(typeof(HitArgs))]
     public string hitName = "";
 
     public List<string>? staticTags { get; private set; }

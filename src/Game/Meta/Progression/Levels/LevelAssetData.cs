@@ -22,6 +22,7 @@ public sealed class LevelAssetData
     public string bossName = "";
 
     /// <summary>Each enemy with the first wave it may come in: "unit&amp;wave".</summary>
+    [Ref(typeof(UnitArgs), End = '&')]
     public List<string> enemyUnitNameList = [];
 
     [Ref(typeof(PlotSequenceData))]
@@ -30,13 +31,24 @@ public sealed class LevelAssetData
     [Ref(typeof(PlotData))]
     public string plotName = "";
 
+    [Ref(typeof(PlotSequenceData))]
     public List<string>? listWaveMergeSeqID;
+
     public List<int>? listWaveMergeSeqIndex;
+
+    [Ref(typeof(PlotData))]
     public List<string>? listWaveMergePlotName;
+
     public List<int>? listWaveMergePlotIndex;
+
+    [Ref(typeof(PlotSequenceData))]
     public List<string>? listWaveFightSeqID;
+
     public List<int>? listWaveFightSeqIndex;
+
+    [Ref(typeof(PlotData))]
     public List<string>? listWaveFightPlotName;
+
     public List<int>? listWaveFightPlotIndex;
 
     public Dictionary<int, string> dictWaveMergeSeqID { get; private set; } = [];
