@@ -9,7 +9,7 @@ namespace Gridhold.Engine;
 /// </summary>
 public abstract class Component
 {
-    private readonly List<Routine> routines = [];
+    private List<Routine>? routines;
     private bool isEnabled = true;
     private bool isRunning;
 
@@ -71,13 +71,14 @@ public abstract class Component
             routine.Stop();
             return routine;
         }
-        Guard(routine.Update);
-        if (routine.IsRunning) routines.Add(routine);
+        Guard(_ => routine.Update(), nameof(StartRoutine));
+        if (routine.IsRunning) (routines ??= []).Add(routine);
         return routine;
     }
 
     public void StopAllRoutines()
     {
+        if (routines is null) return;
         foreach (Routine routine in routines) routine.Stop();
         routines.Clear();
     }
@@ -88,7 +89,7 @@ public abstract class Component
         if (active && !IsCreated)
         {
             IsCreated = true;
-            Guard(OnCreate);
+            Guard(static component => component.OnCreate(), nameof(OnCreate));
         }
         bool run = active && isEnabled && !IsDestroyed && Object.ActiveInHierarchy;
         if (run == isRunning) return;
@@ -96,11 +97,11 @@ public abstract class Component
         if (run)
         {
             Object.Scene.Register(this);
-            Guard(OnEnable);
+            Guard(static component => component.OnEnable(), nameof(OnEnable));
         }
         else
         {
-            Guard(OnDisable);
+            Guard(static component => component.OnDisable(), nameof(OnDisable));
             if (!active) StopAllRoutines();
         }
     }
@@ -111,7 +112,7 @@ public abstract class Component
     {
         if (!IsStarted) Start();
         if (isRunning) OnUpdate();
-        if (routines.Count == 0) return;
+        if (routines is null || routines.Count == 0) return;
         for (int i = 0; i < routines.Count; i++) routines[i].Update();
         routines.RemoveAll(static routine => !routine.IsRunning);
     }
@@ -128,7 +129,7 @@ public abstract class Component
         if (isRunning)
         {
             isRunning = false;
-            Guard(OnDisable);
+            Guard(static component => component.OnDisable(), nameof(OnDisable));
         }
         IsDestroyed = true;
         StopAllRoutines();
@@ -136,19 +137,19 @@ public abstract class Component
 
     internal void FinishDestroy()
     {
-        if (IsCreated) Guard(OnDestroy);
+        if (IsCreated) Guard(static component => component.OnDestroy(), nameof(OnDestroy));
     }
 
     /// <summary>A fault in one component is logged and leaves the others alone.</summary>
-    internal void Guard(Action hook)
+    private void Guard(Action<Component> hook, string name)
     {
         try
         {
-            hook();
+            hook(this);
         }
         catch (Exception exception)
         {
-            Log.Exception(exception, $"{GetType().Name}.{hook.Method.Name} on {Object.Path}");
+            Log.Exception(exception, $"{GetType().Name}.{name} on {Object.Path}");
         }
     }
 }

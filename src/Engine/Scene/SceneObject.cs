@@ -202,7 +202,7 @@ public sealed partial class SceneObject
     private void MarkDestroyed()
     {
         ActiveInHierarchy = false;
-        foreach (Component component in components.ToArray()) component.MarkDestroyed();
+        for (int i = 0; i < components.Count; i++) components[i].MarkDestroyed();
         IsDestroyed = true;
         foreach (SceneObject child in children) child.MarkDestroyed();
     }

@@ -5,7 +5,7 @@ namespace Gridhold.Workshop;
 /// <summary>A late wave against a full deck: how fast it runs without a window, what a drawn frame costs, and what frames leave behind.</summary>
 public sealed class BattleMeasure : Measure
 {
-    private const int Wave = 20;
+    private const int Wave = 15;
 
     private static readonly string[] gears =
         ["101_gatling", "102_missile", "104_frost", "105_laser", "106_tesla", "107_blade", "108_flamethrower", "110_pulse", "201_drone"];
@@ -23,7 +23,8 @@ public sealed class BattleMeasure : Measure
         battle.OpenBoard();
         FillDeck(battle);
 
-        BattleData.currentWave.Value = Wave;
+        BattleSystem.Instance.OnDebugWaveJump(Wave);
+        (GameConfig.debugToolRunTime, BattleData.isInvincible) = (DebugTool.On, true);
         BattleSystem.Instance.OnWaveFight();
         battle.Run(5);
         var frames = new List<double>();
