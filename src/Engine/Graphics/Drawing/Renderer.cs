@@ -27,8 +27,35 @@ public sealed class Renderer
         return SKRect.Create(MathF.Round((width - size.X) / 2f), MathF.Round((height - size.Y) / 2f), size.X, size.Y);
     }
 
-    /// <summary>Draws one frame with the virtual screen fitted into the surface.</summary>
+    /// <summary>
+    /// Draws one frame with the virtual screen fitted into the surface. One in plain memory is drawn by the CPU, for
+    /// pictures that are the same on every machine.
+    /// </summary>
     public void Draw(SKSurface surface, int width, int height)
+    {
+        GRContext? gpu = surface.Context is null ? Gpu.Context : null;
+        if (gpu is not null) Gpu.Close();
+        try
+        {
+            DrawFrame(surface, width, height);
+        }
+        finally
+        {
+            if (gpu is not null) Gpu.Open(gpu);
+        }
+    }
+
+    /// <summary>Writes what a surface shows as PNG.</summary>
+    private static void Save(SKSurface surface, string path)
+    {
+        using SKImage picture = surface.Snapshot();
+        using SKData file = picture.Encode(SKEncodedImageFormat.Png, 100);
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        using FileStream stream = File.Create(path);
+        file.SaveTo(stream);
+    }
+
+    private void DrawFrame(SKSurface surface, int width, int height)
     {
         Scene scene = Scene.Current;
         SKCanvas canvas = surface.Canvas;
@@ -45,15 +72,5 @@ public sealed class Renderer
         if (capturePath is null) return;
         Save(surface, capturePath);
         capturePath = null;
-    }
-
-    /// <summary>Writes what a surface shows as PNG.</summary>
-    internal static void Save(SKSurface surface, string path)
-    {
-        using SKImage picture = surface.Snapshot();
-        using SKData file = picture.Encode(SKEncodedImageFormat.Png, 100);
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-        using FileStream stream = File.Create(path);
-        file.SaveTo(stream);
     }
 }
