@@ -1,0 +1,53 @@
+namespace Gridhold.Tests.Battle.Units;
+
+/// <summary>Whoever enters a map arrives at the ship: nobody gets stuck at a wall, passes one or leaves the map.</summary>
+public sealed class WalkTests : Battlefield
+{
+    private const float PATIENCE = 90f;
+
+    public static TheoryData<string> Maps => MapContentTests.Maps;
+
+    [Theory]
+    [MemberData(nameof(Maps))]
+    public void Everyone_arrives(string name)
+    {
+        LevelRawData level = MapControl.Parse(Assets.Get<TextAsset>(name)!.Text);
+        Map.OnEnableMapNode(level.nodeData!);
+        MapColliderControl walls = new SceneObject("walls").AddComponent<MapColliderControl>();
+        Await(walls.GenerateCollider(level));
+        var walking = new List<UnitBase>();
+        foreach (SpawnPointArgs point in level.spawnPointData)
+        {
+            var position = new Vector2(point.posX, point.posY);
+            walking.Add(Walker(position, 0.36f));
+            walking.Add(Walker(position, 0.6f));
+            if (point.spawnPointType == SpawnPointRouteType.Boss) walking.Add(Walker(position, 1.3f));
+        }
+
+        for (float time = 0f; walking.Count > 0; time += 0.5f)
+        {
+            Assert.True(time < PATIENCE, $"Stuck at {string.Join("  ", walking.Select(unit => $"{unit.position:0.0} r{unit.hitBoxRadius:0.0}"))}");
+            Run(0.5);
+            foreach (UnitBase unit in walking.ToArray())
+            {
+                Vector2 at = unit.position;
+                // A boss may shove those who enter with it a step back.
+                Assert.True(Math.Abs(at.X) < 12f && Math.Abs(at.Y) < 21.5f, $"Off the map at {at}");
+                Assert.NotEqual(255, Map.flowFieldControl!.flowField.GetNodeFromWorldPos(at).cost);
+                if (at.Length() > 4f) continue;
+                walking.Remove(unit);
+                unit.Object.Destroy();
+            }
+        }
+    }
+
+    private UnitBase Walker(Vector2 position, float radius)
+    {
+        UnitArgs row = Row();
+        row.unitSize = radius > 1f ? UnitSize.Largest : UnitSize.Normal;
+        UnitBase unit = Spawn(row, position);
+        ((CircleCollider)unit.hitBox).Radius = radius;
+        unit.hitBox.IsTrigger = false;
+        return unit;
+    }
+}
