@@ -39,6 +39,12 @@ public sealed class BattleActorScanSystem : Singleton<BattleActorScanSystem>
         return actors;
     }
 
+    public void GetActorsInRange_Physics<T>(List<T> actors, Vector2 pos, float scanRange, int mask) where T : class, IBattleActor
+    {
+        actors.Clear();
+        Fill(actors, Collect<T>(pos, scanRange, mask, null, default), -1);
+    }
+
     public T[] GetActorsInRange_ByCloserDistance_Physics<T>(Vector2 pos, float scanRange, int mask, Func<T, bool>? optionalCondition, int pathNum)
         where T : class, IBattleActor => Ordered(Order.Closer, pos, scanRange, mask, optionalCondition, pathNum);
 

@@ -1,7 +1,7 @@
 namespace Gridhold;
 
 /// <summary>The player's base: what the enemies come for. Its fall loses the wave.</summary>
-public sealed partial class BaseObject : BattleBehaviour, IBattleActor
+public sealed partial class BaseObject : BattleBehaviour, IBattleActor, IHitSporeable
 {
     public const string VFX_BASE_DAMAGE_DEFAULT = "vfx_battle_base_object_shield_damaged";
 
@@ -30,6 +30,7 @@ public sealed partial class BaseObject : BattleBehaviour, IBattleActor
     private float maxMana;
     private BoxCollider? hitBox;
     private bool invincible;
+    private SporeHandler_Basement? sporeHandler;
 
     /// <summary>Raised after every hit that was not ignored.</summary>
     public event Action? OnGetHit;
@@ -196,6 +197,10 @@ public sealed partial class BaseObject : BattleBehaviour, IBattleActor
             if (status.attributeType == AttributeType.Invincible) invincible = false;
         }
     }
+
+    public void AddSpore(SporeExcutionerArgs args) => (sporeHandler ??= AddComponent<SporeHandler_Basement>()).AddSpore(args);
+
+    public void ClearInstantList() => sporeHandler?.ClearInstantList();
 
     public void RefreshBaseCollision() => GetComponent<BaseCollisionBox>()?.RefreshTransform();
 

@@ -39,6 +39,7 @@ public sealed class BattleBehaviourManager : Singleton<BattleBehaviourManager>
     public void UnregisterBehaviour(BattleBehaviour behaviour)
     {
         behaviour.MarkCleanUp(true);
+        if (IsStillInBattle(behaviour.Object)) return;
         if (behaviour.Object.GetComponent<Body>() is { } body && _battleDynamics.Remove(body)) body.Simulated = true;
     }
 
@@ -114,6 +115,16 @@ public sealed class BattleBehaviourManager : Singleton<BattleBehaviourManager>
                 Report(exception, behaviour);
             }
         }
+    }
+
+    /// <summary>An aura or a spore that leaves a unit doesn't take the unit's body out of the battle.</summary>
+    private static bool IsStillInBattle(SceneObject sceneObject)
+    {
+        for (int i = 0; i < sceneObject.Components.Count; i++)
+        {
+            if (sceneObject.Components[i] is BattleBehaviour { IsDestroyed: false, IsListed: true, NeedCleanUp: false }) return true;
+        }
+        return false;
     }
 
     /// <summary>A fault in one actor is logged and leaves the others in the fight.</summary>

@@ -37,8 +37,14 @@ public sealed partial class BattleSystem : Singleton<BattleSystem>
         AddComponent<BaseControl>();
         AddComponent<BattleGearFunctionControl>().Init();
         AddComponent<BattleSummonManage>();
-        AddComponent<BattleHitManage>();
         AddComponent<HitTriggerEffectSystem>();
+        AddComponent<HitStatusEffectSystem>();
+        AddComponent<HitRelaunchEffectSystem>();
+        AddComponent<HitZoneEffectSystem>();
+        AddComponent<HitAuraEffectSystem>();
+        AddComponent<HitBattleEffectSystem>();
+        AddComponent<SporeEffectSystem>();
+        AddComponent<HitSurroundEffectSystem>();
         foreach (string page in (string[])["merge", "fight", "cast"])
         {
             if (Assets.Exists<Template>($"ui_mode_battle_{page}")) await UIMain.Instance.CreateModeSubPage(page, "battle");

@@ -14,6 +14,7 @@ public sealed class HitAuraArgs
     public float interval;
 
     /// <summary>Triggers, joined by "&amp;".</summary>
+    [Ref(typeof(HitTriggerArgs), Separator = '&')]
     public string triggerName = "";
 
     [Ref(typeof(HitStatusArgs))]
@@ -21,4 +22,6 @@ public sealed class HitAuraArgs
 
     [Ref(typeof(VFXAsset))]
     public string vfxStayName = "";
+
+    public List<string> listTriggerName => field ??= ListAssetsParser.ParseListedString(triggerName);
 }

@@ -15,5 +15,8 @@ public sealed class HitRelaunchArgs
     public bool allowRelaunchOnPosition;
 
     /// <summary>Bullet modifiers, joined by ";".</summary>
+    [Ref(typeof(ModiferArgs), Separator = ';')]
     public string modiferName = "";
+
+    public List<string> listModiferName => field ??= modiferName.Length == 0 ? [] : [.. modiferName.Split(';')];
 }

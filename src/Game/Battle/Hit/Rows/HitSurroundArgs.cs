@@ -16,6 +16,7 @@ public sealed class HitSurroundArgs
     public float speed;
 
     /// <summary>Triggers of each hit, joined by "&amp;".</summary>
+    [Ref(typeof(HitTriggerArgs), Separator = '&')]
     public string triggerName = "";
 
     [Ref(typeof(HitStatusArgs))]
@@ -23,4 +24,6 @@ public sealed class HitSurroundArgs
 
     [TemplateRef]
     public string bullet = "";
+
+    public List<string> listTriggerName => field ??= ListAssetsParser.ParseListedString(triggerName);
 }

@@ -12,6 +12,7 @@ public sealed class HitZoneArgs
     public float interval;
 
     /// <summary>Triggers for everyone inside, joined by "&amp;".</summary>
+    [Ref(typeof(HitTriggerArgs), Separator = '&')]
     public string triggerName = "";
 
     [Ref(typeof(HitStatusArgs))]
@@ -24,4 +25,6 @@ public sealed class HitZoneArgs
     public string vfxName = "";
 
     public string sfxName = "";
+
+    public List<string> listTriggerName => field ??= ListAssetsParser.ParseListedString(triggerName);
 }

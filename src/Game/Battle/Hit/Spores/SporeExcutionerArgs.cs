@@ -1,6 +1,6 @@
 namespace Gridhold;
 
-/// <summary>One planting of a spore.</summary>
+/// <summary>One planting of a spore, shared by everyone it reached.</summary>
 public sealed class SporeExcutionerArgs
 {
     public required SporeArgs sporeArgs;

@@ -233,7 +233,7 @@ public partial class UnitViewBasic : Component, IVFX_ColorChangable, IVFX_Mounta
         if (sortingGroup is not null) sortingGroup.Order = MIDDLE_ORDER - (int)MathF.Round(Object.Position.Y * 0.75f);
     }
 
-    private void AlignOrientationToDir(Vector2 direction)
+    public void AlignOrientationToDir(Vector2 direction)
     {
         if (direction != Vector2.Zero) Object.Rotation = direction.ToRotation();
     }
