@@ -30,6 +30,7 @@ public sealed class UB_PVEEnemey : Component, IUnitBehavior
         if (tickTimer <= TICK_TIME) return;
         tickTimer = 0f;
         if (self.isTargetingUnit) self.ValidateTarget();
+        if (self.actorLayer == ActorLayer.Air) self.KeepApart();
         switch (state)
         {
             case EnemyState.Move when self.isTargetingUnit:

@@ -3,6 +3,8 @@ namespace Gridhold;
 /// <summary>What all behaviours steer with.</summary>
 public partial class UnitBase
 {
+    private static readonly Collider?[] neighbours = new Collider?[16];
+
     public void StopMotion()
     {
         unitViewBasic.PlayIdleAnimation();
@@ -27,6 +29,25 @@ public partial class UnitBase
         if (distance >= radius + UnitSystem.BASEOUTLINE_EXTRUDE_DISTANCE) return;
         float weight = Math.Clamp(1f - ((distance - radius) / UnitSystem.BASEOUTLINE_EXTRUDE_DISTANCE), 0f, 1f);
         unitMovement.SetVelocityVector(unitMovement.GetVector() + (away * weight * 2f), true);
+    }
+
+    /// <summary>Flyers don't collide; left alone, a whole flight would end up in one place.</summary>
+    public void KeepApart()
+    {
+        Vector2 centre = aimCenter;
+        float reach = hitBoxRadius * 2f;
+        int count = Physics.OverlapCircle(centre, hitBoxRadius, Layers.Mask(Object.Layer), neighbours);
+        Vector2 away = Vector2.Zero;
+        for (int i = 0; i < count; i++)
+        {
+            if (neighbours[i] == hitBox || neighbours[i]!.GetComponent<UnitBase>() is not { actorLayer: ActorLayer.Air } other) continue;
+            Vector2 gap = centre - other.aimCenter;
+            // Two in the very same place part by age.
+            if (gap == Vector2.Zero) gap = new Vector2(Object.Id < other.Object.Id ? 0.01f : -0.01f, 0f);
+            away += gap.Normalized() * Math.Max(reach - gap.Length(), 0f);
+        }
+        if (away == Vector2.Zero) unitMovement.RemoveContinuousForce(0f);
+        else unitMovement.AddContinuousForce(away, Math.Min(away.Length(), 1f));
     }
 
     public bool IsActorInAttackRange(IBattleActor actor) => IsActorInRange(actor, dynamicArgs.currentAttackRange);

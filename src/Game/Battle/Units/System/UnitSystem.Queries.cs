@@ -121,6 +121,14 @@ public sealed partial class UnitSystem
         if (Alive(ui_heroControlPad)) ui_heroControlPad.Object.Active = heroInputControl.Enabled;
     }
 
+    /// <summary>For the developers' tools: hides every body, also of units to come.</summary>
+    public void DEBUG_SwitchAllRender(bool isOn)
+    {
+        UnitViewBasic.forceNoBody = !isOn;
+        foreach (UnitBase unit in enemyUnitList) unit.SwitchBody(isOn);
+        foreach (UnitBase unit in playerUnitList) unit.SwitchBody(isOn);
+    }
+
     public void OnBossEnter(UnitBase boss)
     {
         BossIntroInfo? intro = unitBossIntroInfo_SO.bossIntroInfos.Find(info => info.bossKey == boss.UnitKey);
