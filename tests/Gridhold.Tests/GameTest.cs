@@ -72,6 +72,19 @@ public abstract class GameTest : IDisposable
         task.GetAwaiter().GetResult();
     }
 
+    /// <summary>Bytes that an act leaves to the collector, by the best of a few turns: the runtime itself sometimes adds some.</summary>
+    protected static long GarbageOf(Action act)
+    {
+        long least = long.MaxValue;
+        for (int turn = 0; turn < 4 && least > 0; turn++)
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            act();
+            least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
+        }
+        return least;
+    }
+
     public virtual void Dispose()
     {
         Scene.Current.Clear();

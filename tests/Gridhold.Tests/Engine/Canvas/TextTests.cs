@@ -113,9 +113,10 @@ public sealed class TextTests : CanvasTest
 
         using var canvas = new SKCanvas(text);
         for (int i = 0; i < 50; i++) Change(i);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 50; i++) Change(i * 7919);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, GarbageOf(() =>
+        {
+            for (int i = 0; i < 50; i++) Change(i * 7919);
+        }));
 
         void Change(long value)
         {

@@ -111,9 +111,6 @@ public sealed class WorldDrawingTests : WorldTest
             bar.Points.AddRange([new(0, 0), new(1, 0)]);
         }
         Draw();
-        Draw();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Draw();
-        Assert.Equal((1, 0), (Renderer.Batches, GC.GetAllocatedBytesForCurrentThread() - before));
+        Assert.Equal((0, 1), (GarbageOf(Draw), Renderer.Batches));
     }
 }

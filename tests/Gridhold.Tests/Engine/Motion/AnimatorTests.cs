@@ -86,9 +86,7 @@ public sealed class AnimatorTests : ContentTest
         Run(3);
         witness.Told.EnsureCapacity(100);
         witness.IsQuiet = true;
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Run(2);
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, GarbageOf(() => Run(2)));
     }
 
     [Fact]

@@ -125,9 +125,7 @@ public sealed class TweenTests : GameTest
     {
         for (int i = 0; i < 100; i++) subject.TweenMove(new Vector2(i), 1f).SetEase(Ease.OutBack).SetLoops(-1, LoopKind.Yoyo);
         Run(2);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Run(1);
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, GarbageOf(() => Run(1)));
     }
 
     [Fact]

@@ -81,6 +81,18 @@ public sealed class BodyTests : GameTest
         Assert.InRange(other.Object.Position.X, 1.9f, 2.1f);
     }
 
+    [Fact]
+    public void A_crowd_that_pushes_makes_no_garbage()
+    {
+        for (int i = 0; i < 60; i++)
+        {
+            Body unit = Unit(new Vector2(i % 8, i / 8), 1f);
+            unit.AddComponent<Walker>().Velocity = -Vector2.Normalize(unit.Object.Position - new Vector2(3.4f));
+        }
+        Run(10);
+        Assert.Equal(0, GarbageOf(() => Run(1)));
+    }
+
     private static Body Unit(Vector2 position, float mass)
     {
         var unit = new SceneObject("unit") { Position = position, Layer = Layers.Enemy };
