@@ -112,7 +112,7 @@ internal sealed partial class ArtReader(ArtColors colors, Func<string, string?> 
         }
         foreach (XAttribute value in use.Attributes()) inner[value.Name.LocalName] = ArtColors.Fill(value.Value, values);
         if (included++ > 1000) throw new FormatException($"The part {name} contains itself");
-        XElement copy = Copy(part, variant, inner, $"-{included}");
+        XElement copy = Copy(part, Text(use, "as") ?? variant, inner, $"-{included}");
         return new XElement(svg + "g", new XAttribute("transform", Place(use, inner)), Opacity(use), copy.Nodes());
     }
 

@@ -4,23 +4,36 @@ namespace Gridhold;
 public sealed class ItemData
 {
     public string itemName = "";
+
+    [TextRef]
     public string displayName = "";
+
+    [SpriteRef]
     public string iconName = "";
+
     public bool isShard;
 
     /// <summary>Tells where the item is found.</summary>
+    [TextRef]
     public string textSource = "";
 
     public Rarity rarity;
     public bool isChest;
+
+    [Ref(typeof(ChestData))]
     public string chestName = "";
+
     public bool isReset;
 
     /// <summary>When the player's count is taken away.</summary>
     public TimeResetType timeResetType;
 
     public bool isShow;
+
+    [SoundRef]
     public string sfxDrop = "";
+
+    [SoundRef]
     public string sfxCollect = "";
 }
 
