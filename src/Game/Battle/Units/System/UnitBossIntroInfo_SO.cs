@@ -9,10 +9,13 @@ public sealed class UnitBossIntroInfo_SO
 public sealed class BossIntroInfo
 {
     /// <summary>The boss's unit name.</summary>
+    [Ref(typeof(UnitArgs))]
     public string bossKey = "";
 
     /// <summary>The address of its picture.</summary>
+    [SpriteRef]
     public string bossSprite = "";
 
+    [SoundRef]
     public string sfx_intro_key = "";
 }
