@@ -157,6 +157,25 @@ public sealed class WholeBattleTests : GameTest
     }
 
     [Fact]
+    public void The_opening_battle_falls_at_last_and_leads_home()
+    {
+        Tolerate("没有找到 UIBattleMerge");
+        GameData.userData.userProgress.isFirstGame = true;
+        bool isOver = false;
+        EventManager.StartListening<ActionArgs>(EventNameAction.EVENT_ON_ACTION, args => isOver |= args.action == ActionType.CompleteOpeningBattle);
+        LevelControl.OnPlayLevel(LevelType.Normal, 0, 0, ChapterMode.Normal, null);
+        harness.Until(() => BattleGridControl.Instance.listBrickObject.Count > 10, "The opening board isn't set");
+        harness.Run(1);
+        Assert.True(System.OnWaveFight());
+        harness.Run(20);
+        Assert.Equal(Base.MaxHealth, Base.Health);
+        harness.Until(() => isOver, "The opening battle doesn't end");
+        Assert.False(GameData.userData.userProgress.isFirstGame);
+        harness.Run(1);
+        Assert.Equal(GameStates.Home, Game.Instance.CurrentState);
+    }
+
+    [Fact]
     public void The_same_seed_gives_the_same_battle()
     {
         List<string> first = Record();

@@ -23,9 +23,9 @@ public sealed class BattleSystemFirstGame : Singleton<BattleSystemFirstGame>
     }
 
     /// <summary>The fight button.</summary>
-    public void OnFight()
+    public bool OnFight()
     {
-        if (isFighting) return;
+        if (isFighting) return false;
         isFighting = true;
         BattleData.isOnFight = true;
         CameraManager.Instance.AlignCamToPos(BattleData.cameraPos);
@@ -45,6 +45,7 @@ public sealed class BattleSystemFirstGame : Singleton<BattleSystemFirstGame>
         ModeBattleControl.OnCloseActive();
         AudioControl.Instance.PlayBGM("bgm_pvebattle_fight_002");
         TellStory(currentLevelAssetData.dictWaveFightSeqID, currentLevelAssetData.dictWaveFightPlotName);
+        return true;
     }
 
     protected override void OnUpdate()
@@ -70,6 +71,7 @@ public sealed class BattleSystemFirstGame : Singleton<BattleSystemFirstGame>
         BattleUtil.OnEnableInput();
         EventManager.TriggerEvent<UIBattleMergeArgs>(EventNameModeBattle.EVENT_BATTLE_MERGE_INIT_UI, null);
         ModeBattleControl.OnOpen("merge");
+        HideParts();
         BaseControl.Instance.OnWavePrepare();
         EventManager.TriggerEvent(EventNameModeBattle.EVENT_BATTLE_REFRESH_ITEM_UI, new UIBattleMergeArgs
         {
@@ -82,6 +84,22 @@ public sealed class BattleSystemFirstGame : Singleton<BattleSystemFirstGame>
         AudioControl.Instance.PlayBGM("bgm_pvebattle_prep_001");
         currentLevelAssetData = GameData.allLevel.dictLevelData[UtilityParse.GetLevelName(0, 0, LevelType.Normal)];
         TellStory(currentLevelAssetData.dictWaveMergeSeqID, []);
+    }
+
+    /// <summary>Nothing on the page may distract from the one thing to do.</summary>
+    private void HideParts()
+    {
+        if (UIMain.Instance.groupMode.Find("ui_mode_battle/active/ui_mode_battle_merge") is not { } page)
+        {
+            Log.Error("没有找到 UIBattleMerge！");
+            return;
+        }
+        foreach (string path in hiddenParts)
+        {
+            if (page.Find(path) is not { Active: true } part) continue;
+            part.Active = false;
+            listHideObj.Add(part);
+        }
     }
 
     private void OnBattleAction(BattleActionArgs args)
