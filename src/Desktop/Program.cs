@@ -16,6 +16,15 @@ if (Array.IndexOf(args, "--size") is >= 0 and var at && at + 1 < args.Length
     (width, height) = (w, h);
 }
 
-using var host = new WindowHost("Gridhold", seed: (ulong)Stopwatch.GetTimestamp(), width, height);
-GameProgram.Start();
-host.Run();
+try
+{
+    using var host = new WindowHost("Gridhold", seed: (ulong)Stopwatch.GetTimestamp(), width, height);
+    GameProgram.Start();
+    host.Run();
+    return 0;
+}
+catch (NoDisplayException exception)
+{
+    Console.Error.WriteLine($"Gridhold needs a display with OpenGL. {exception.Message}");
+    return 1;
+}

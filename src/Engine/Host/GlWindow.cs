@@ -20,13 +20,13 @@ internal sealed unsafe class GlWindow : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
         Window = SDL_CreateWindow(title, width, height, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
-        if (Window is null) throw new InvalidOperationException($"No window: {SDL_GetError()}");
+        if (Window is null) throw new NoDisplayException($"No window: {SDL_GetError()}");
         gl = SDL_GL_CreateContext(Window);
-        if (gl is null) throw new InvalidOperationException($"No OpenGL: {SDL_GetError()}");
+        if (gl is null) throw new NoDisplayException($"No OpenGL: {SDL_GetError()}");
         // With a display only the first way finds the functions, without one only the second.
         functions = GRGlInterface.Create() ?? GRGlInterface.Create(static name => SDL_GL_GetProcAddress(name))
-            ?? throw new InvalidOperationException("OpenGL lacks what drawing needs");
-        context = GRContext.CreateGl(functions) ?? throw new InvalidOperationException("OpenGL can't be drawn with");
+            ?? throw new NoDisplayException("OpenGL lacks what drawing needs");
+        context = GRContext.CreateGl(functions) ?? throw new NoDisplayException("OpenGL can't be drawn with");
         Gpu.Open(context);
     }
 
@@ -54,14 +54,14 @@ internal sealed unsafe class GlWindow : IDisposable
             target?.Dispose();
             target = new GRBackendRenderTarget(size.Width, size.Height, 0, 8, new GRGlFramebufferInfo(0, Rgba8));
             return surface = SKSurface.Create(context, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888)
-                ?? throw new InvalidOperationException("The window can't be drawn in");
+                ?? throw new NoDisplayException("The window can't be drawn in");
         }
     }
 
-    /// <exception cref="InvalidOperationException">The machine offers no window or no OpenGL.</exception>
+    /// <exception cref="NoDisplayException">The machine offers no window or no OpenGL.</exception>
     public static GlWindow Open(string title, int width, int height)
     {
-        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new InvalidOperationException($"No display: {SDL_GetError()}");
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoDisplayException($"No display: {SDL_GetError()}");
         return new GlWindow(title, width, height, SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
     }
 
@@ -74,7 +74,7 @@ internal sealed unsafe class GlWindow : IDisposable
         {
             return new GlWindow("", 64, 64, SDL_WindowFlags.SDL_WINDOW_HIDDEN);
         }
-        catch (InvalidOperationException exception)
+        catch (NoDisplayException exception)
         {
             Log.Info($"Drawing without a graphics processor: {exception.Message}");
             return null;

@@ -35,6 +35,7 @@ public sealed unsafe class WindowHost : Host
         AudioDevice.Open();
         Fit();
         Sprites.Density = DensityFor(window.Size);
+        Sprites.Prepare().Forget();
     }
 
     public void Run()

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -11,6 +12,7 @@ internal sealed class ArtFolder
     private readonly Dictionary<string, List<string>> filesByGroup = new(StringComparer.Ordinal);
     private readonly Dictionary<string, string> files = [];
     private readonly Dictionary<string, string> parts = [];
+    private readonly ConcurrentDictionary<string, Lock> locks = [];
     private readonly string? palettes;
 
     public ArtFolder()
@@ -55,22 +57,7 @@ internal sealed class ArtFolder
     /// <summary>The sprites of a group: from the cache if its files are the same as then, otherwise drawn now.</summary>
     public List<Sprite> Load(string group, float density, string cacheFolder)
     {
-        string path = Path.Combine(cacheFolder, $"{(group.Length == 0 ? "_" : group)}-{density:0.##}-{Stamp(group)}.atlas");
-        if (AtlasFile.Read(path) is { } kept) return kept;
-        AtlasData atlas = AtlasBaker.Bake(Read(group), density);
-        try
-        {
-            AtlasFile.Write(path, atlas);
-            foreach (string old in Directory.GetFiles(cacheFolder, $"{(group.Length == 0 ? "_" : group)}-{density:0.##}-*"))
-            {
-                if (old != path) File.Delete(old);
-            }
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            Log.Warning($"Drawn pictures can't be kept: {exception.Message}");
-        }
-        return AtlasFile.Read(path) ?? AtlasFile.Keep(atlas);
+        lock (locks.GetOrAdd(group, static _ => new Lock())) return LoadAlone(group, density, cacheFolder);
     }
 
     /// <summary>The pictures of a group; those with faults are logged and left out.</summary>
@@ -90,6 +77,26 @@ internal sealed class ArtFolder
             }
         }
         return pictures;
+    }
+
+    private List<Sprite> LoadAlone(string group, float density, string cacheFolder)
+    {
+        string path = Path.Combine(cacheFolder, $"{(group.Length == 0 ? "_" : group)}-{density:0.##}-{Stamp(group)}.atlas");
+        if (AtlasFile.Read(path) is { } kept) return kept;
+        AtlasData atlas = AtlasBaker.Bake(Read(group), density);
+        try
+        {
+            AtlasFile.Write(path, atlas);
+            foreach (string old in Directory.GetFiles(cacheFolder, $"{(group.Length == 0 ? "_" : group)}-{density:0.##}-*"))
+            {
+                if (old != path) File.Delete(old);
+            }
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"Drawn pictures can't be kept: {exception.Message}");
+        }
+        return AtlasFile.Read(path) ?? AtlasFile.Keep(atlas);
     }
 
     /// <summary>Differs whenever any file that goes into the group does.</summary>

@@ -44,6 +44,20 @@ public static class Sprites
 
     public static bool Exists(string address) => Find(address) is not null;
 
+    /// <summary>
+    /// Draws in the background what was never drawn in this density, so that after the first start no page has to wait
+    /// for its pictures.
+    /// </summary>
+    internal static Task Prepare()
+    {
+        (ArtFolder art, float wanted, string cache) = (Folder, density, CacheFolder);
+        _ = Styles.Colors;
+        return Task.Run(() =>
+        {
+            foreach (string group in art.Groups) art.Load(group, wanted, cache);
+        });
+    }
+
     private static void Load(string group)
     {
         foreach (Sprite sprite in Folder.Load(group, density, CacheFolder))
