@@ -80,6 +80,16 @@ public sealed class CsvTests : GameTest
     public void Numbers_are_the_same_in_every_country(string point, string thousands) => ForeignCulture.Run(point, thousands, () =>
         Assert.Equal(1234.5f, Load("name,share\na,1234.5")["a"].share));
 
+    [Fact]
+    public void Texts_may_hold_commas_between_quotes()
+    {
+        Prefs.SetString("loc", "fr");
+        File.WriteAllText(Path.Combine(folder, "tables", "localization_fr_tips.csv"), "key,content\n a ,\"Un, deux\"\n\nb\na,Trois\nc,Quatre,5");
+        Dictionary<string, LocalizationArgs> texts = Await(CSVLoader.Instance.LoadLocalization("tips"));
+        Assert.Equal([("a", "Un, deux"), ("c", "Quatre")], texts.Values.Select(text => (text.key, text.content)));
+        Errors("Invalid CSV format at line 3: b", "Duplicate key found: a");
+    }
+
     private Dictionary<string, Row> Load(string text)
     {
         File.WriteAllText(Path.Combine(folder, "tables", "rows.csv"), text);

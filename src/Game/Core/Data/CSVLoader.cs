@@ -7,7 +7,7 @@ namespace Gridhold;
 /// Reads tables: a line per row, cells between commas, and a first line that names the fields of the row's class. A cell
 /// that doesn't fit is reported and leaves its field alone; a row without a key, or with one that is taken, is left out.
 /// </summary>
-public sealed class CSVLoader : Singleton<CSVLoader>
+public sealed partial class CSVLoader : Singleton<CSVLoader>
 {
     /// <summary>Tables mean the same on every device, whatever its own way to write numbers.</summary>
     private static readonly CultureInfo culture = CultureInfo.InvariantCulture;

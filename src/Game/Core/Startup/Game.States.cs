@@ -33,11 +33,28 @@ public sealed partial class Game
         OnDefaultGameSpeed();
     }
 
+    /// <summary>Shows the sandbox battle. The state stays Home.</summary>
+    public void OnDebugBattle()
+    {
+        UIMain.Instance.OnModeUI("sandbox_battle");
+        HeaderControl.OnHide();
+        FooterControl.OnHide();
+        SandboxBattleSystem.Instance.OnSandboxBattleStart();
+    }
+
+    public void OnDebugBattleExit()
+    {
+        HeaderControl.OnShow();
+        FooterControl.OnShow();
+        Home_Enter();
+    }
+
     private static void PawnBattle_Enter()
     {
         UIMain.Instance.OnModeUI("pawn_battle");
         HeaderControl.OnHide();
         FooterControl.OnHide();
+        PawnBattleSystem.Instance.BattlePrepare();
     }
 
     private static void PawnBattle_Exit()

@@ -72,6 +72,7 @@ public sealed partial class InitManager : Singleton<InitManager>
         await Add<BattleDropSystem>("[BattleDrop]").Init();
         await Add<UnitSystem>("[Unit]").Init();
         Add<ConstructSystem>("[Construct]").Init();
+        Add<SandboxBattleSystem>("[DebugBattle]").Init();
         Add<PawnBattleSystem>("[PawnBattle]");
         Add<BubbleSystem>("[Bubble]");
         Add<GameSaver>("[GameSaver]").Init();
