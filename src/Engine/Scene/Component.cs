@@ -34,7 +34,8 @@ public abstract class Component
         {
             if (isEnabled == value) return;
             isEnabled = value;
-            Refresh();
+            // It may be switched off before it joins an object.
+            if (Object is not null) Refresh();
         }
     }
 

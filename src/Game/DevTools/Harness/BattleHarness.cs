@@ -9,12 +9,18 @@ public sealed class BattleHarness(MainLoop loop)
     /// <summary>More game time than any wave takes. One that still runs then would never end.</summary>
     private const double PATIENCE = 900;
 
+    private PopupBattleSkillArgs? choice;
+
+    /// <summary>Takes one of the skills that a new level offers; the first one, unless told otherwise.</summary>
+    public Func<List<string>, string> ChooseSkill { get; set; } = static offers => offers[0];
+
     /// <summary>Starts the game for a player, as saved, and waits for the home screen.</summary>
     public void Open(UserData? player = null)
     {
         Storage.Current.Write("user/userdata.json", SaveFormat.Write(player ?? NewPlayer()));
         GameProgram.Start();
         Until(() => Game.Exists && Game.Instance.CurrentState == GameStates.Home, "The game doesn't reach Home");
+        EventManager.StartListening<PopupArgs>(EventNamePopup.EVENT_POPUP_UI, popup => choice = popup as PopupBattleSkillArgs ?? choice);
     }
 
     /// <summary>Somebody who has just finished the opening battle.</summary>
@@ -64,7 +70,7 @@ public sealed class BattleHarness(MainLoop loop)
     public void Run(double seconds)
     {
         double end = GameTime.RealNow + seconds;
-        while (GameTime.RealNow < end) loop.Tick();
+        while (GameTime.RealNow < end) Tick();
     }
 
     public void Until(Func<bool> condition, string complaint)
@@ -73,7 +79,17 @@ public sealed class BattleHarness(MainLoop loop)
         while (!condition())
         {
             if (GameTime.RealNow > end) throw new TimeoutException(complaint);
-            loop.Tick();
+            Tick();
         }
+    }
+
+    private void Tick()
+    {
+        loop.Tick();
+        if (choice is not { } offered) return;
+        choice = null;
+        PopupManager.Instance.CloseByName(offered.target);
+        ActingSystem.Instance.StopActing();
+        BattleSystem.Instance.skillManager.OnSelectSkill(ChooseSkill(offered.listSkillName), false);
     }
 }

@@ -1,0 +1,47 @@
+namespace Gridhold;
+
+/// <summary>Turns a skill of the base into a launch.</summary>
+internal static class ActiveSkillLaunch
+{
+    public static BattleLaunchArgs Build(ActiveSkillArgs row, LaunchArgs launch, SceneObject from) => new(from, row.activeSkillName)
+    {
+        trackTargetIfCan = launch.trackTargetIfCan,
+        bullet = launch.bullet,
+        triggerCounter = launch.launchCount,
+        triggerIntervalTimer = launch.interval,
+        delayTime = launch.delayTime,
+        vfxSummon = launch.vfxSummon,
+        vfxDelay = launch.vfxLaunchImpact,
+        sfxDelay = launch.sfxLaunchImpact,
+        templateData = new BattleGearArgsTemplate
+        {
+            battleGearArgs = new BattleGearArgs(launch)
+            {
+                summoneeType = row.summoneeType,
+                summoneeName = row.summoneeName,
+                summonLimit = row.summonLimit,
+                isManualSummonPosition = true,
+                preSummonModifier = [Bonus(AttributeType.MaxHealth), Bonus(AttributeType.Damage)],
+            },
+            battleBulletArgs = new BattleBulletArgs(BattleActorTeamType.PlayerSide)
+            {
+                bulletArgs = launch.bullet.Length > 0 ? GameData.allBullet[launch.bullet] : new BulletArgs(),
+                damage = row.damage + (row.damage * GlobalBonusData.skillBonus),
+                damageType = row.damageType,
+                speed = row.bulletSpeed,
+                hitTeamType = BattleActorTeamType.OpponentSide,
+                effectRange = row.effectRange,
+                uniqueID = -1,
+                listHitArgs = row.hitName.Length > 0 ? [GameData.allHit[row.hitName]] : [],
+                listModiferArgs = [],
+            },
+        },
+    };
+
+    private static SummonModifierArgs Bonus(AttributeType attribute) => new()
+    {
+        summonModifierType = SummonModifierType.Attribute,
+        summonModifierParam = new SummonModifierParam_ChangeAttribute(new UnitHitValueData(attribute, ValueType.Rate, GlobalBonusData.skillBonus)),
+        passBuff = true,
+    };
+}

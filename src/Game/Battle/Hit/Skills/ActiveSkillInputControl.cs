@@ -1,7 +1,0 @@
-namespace Gridhold;
-
-/// <summary>Aims a skill.</summary>
-public sealed class ActiveSkillInputControl : Component
-{
-    public void OnCloseSkillCast() => BattleData.isOnCast = false;
-}

@@ -1,0 +1,6 @@
+namespace Gridhold;
+
+public sealed class UIBattleCastArgs : UIBaseArgs
+{
+    public Action? onCancel;
+}
