@@ -16,6 +16,9 @@ public abstract class BattleBehaviour : Component
     /// <summary>Set while the loop's list holds this behaviour.</summary>
     internal bool IsListed { get; set; }
 
+    /// <summary>A step of it has failed.</summary>
+    internal bool IsFaulty { get; set; }
+
     public void MarkCleanUp(bool needCleanUp) => cleanUpMarker = needCleanUp;
 
     public virtual void BattleUpdate() { }

@@ -127,9 +127,13 @@ public sealed class BattleBehaviourManager : Singleton<BattleBehaviourManager>
         return false;
     }
 
-    /// <summary>A fault in one actor is logged and leaves the others in the fight.</summary>
-    private static void Report(Exception exception, BattleBehaviour behaviour) =>
+    /// <summary>A fault in one actor leaves the others in the fight. It would come back every frame, so it is told once.</summary>
+    private static void Report(Exception exception, BattleBehaviour behaviour)
+    {
+        if (behaviour.IsFaulty) return;
+        behaviour.IsFaulty = true;
         Log.Exception(exception, $"{behaviour.GetType().Name} on {behaviour.Object.Path}");
+    }
 
     public static class BattleBehaveTimerTick
     {

@@ -116,14 +116,15 @@ public sealed partial class BattleEnemySpawner : BattleBehaviour
         var position = new Vector2(point.posX, point.posY);
         GenerateBubblePoint(position);
         position += Rng.Rules.InsideCircle() * offsetRange;
-        UnitBase? unit = null;
-        if (GameData.AllUnit.ContainsKey(enemyName))
+        try
         {
-            unit = UnitSystem.Instance.CreateUnit(enemyName, position, BattleData.CurrentUnitLevel, true, "", isIncrementEnemyCount);
+            if (UnitSystem.Instance.CreateUnit(enemyName, position, BattleData.CurrentUnitLevel, true, "", isIncrementEnemyCount) is not null) return;
         }
-        if (unit is not null) return;
-        // An enemy that can't come must not keep the wave open.
-        Log.Error($"=== BattleEnemySpawner: no enemy {enemyName} ===");
+        catch (Exception exception)
+        {
+            Log.Exception(exception, $"=== BattleEnemySpawner: {enemyName} can't come ===");
+        }
+        // It must not keep the wave open.
         if (!isIncrementEnemyCount) BattleData.DecreaseEnemyCount();
     }
 
