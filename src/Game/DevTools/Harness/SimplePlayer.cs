@@ -1,0 +1,114 @@
+namespace Gridhold;
+
+/// <summary>
+/// Plays the prepare phases as a sensible beginner would: merges what merges, fills the board, and spends all tokens. Good
+/// enough to tell whether a level can be won.
+/// </summary>
+public sealed class SimplePlayer
+{
+    private readonly List<BattleBrickArgs> offers = [];
+
+    public SimplePlayer()
+    {
+        EventManager.StartListening<UIBattleMergeArgs>(EventNameModeBattle.EVENT_BATTLE_REFRESH_ITEM_UI, args =>
+        {
+            offers.Clear();
+            offers.AddRange(args.listBrickArgs ?? []);
+        });
+        EventManager.StartListening<UIBattleMergeArgs>(EventNameModeBattle.EVENT_BATTLE_ADD_SHOP_ITEM_UI, args => offers.AddRange(args.listBrickArgs ?? []));
+    }
+
+    private static BattleGridControl Grid => BattleGridControl.Instance;
+
+    public void Prepare()
+    {
+        // Every round uses up an offer, a brick or tokens, so it ends; the limit is for levels that pay without end.
+        for (int round = 0; round < 200 && (UseOffers() || MergeBoard() || Buy()); round++) { }
+    }
+
+    private bool UseOffers() => offers.RemoveAll(Use) > 0;
+
+    private static bool Use(BattleBrickArgs offer)
+    {
+        offer.shape = GameData.AllGear[offer.gearType][offer.gearName].shape;
+        if (offer.gearType == GearType.Tile) return LayTile(offer.shape);
+        if (FindPartner(offer, null) is { } partner)
+        {
+            Merge(partner);
+            return true;
+        }
+        if (Find((x, y) => Grid.CheckGridAvailableByShape(x, y, offer.shape)) is not { } cell) return false;
+        (offer.x, offer.y) = cell;
+        Grid.Place(offer, Grid.GetWorldPosFromAxis(offer.x, offer.y));
+        return true;
+    }
+
+    private static bool MergeBoard()
+    {
+        foreach (BattleBrickObject brick in Grid.listBrickObject.Values)
+        {
+            if (FindPartner(brick.args, brick) is not { } partner) continue;
+            Grid.OnRemoveBrickFromBoard(brick);
+            Merge(partner);
+            return true;
+        }
+        return false;
+    }
+
+    private static bool Buy()
+    {
+        bool isFull = !Grid.gridArgs.Cast<BattleGridArgs>().Any(cell => cell.available);
+        bool canGrow = BattleData.expandCount < 10 && Grid.GetExtendableGridCount() > 0;
+        if (isFull && canGrow && BattleData.battleToken >= BattleData.expandCost)
+        {
+            BattleSystem.Instance.OnExpand();
+            return true;
+        }
+        if (BattleData.battleToken < BattleData.gearRefreshCost) return false;
+        int rolls = BattleData.refreshCountTotal;
+        BattleSystem.Instance.OnRefreshBrick(false);
+        return BattleData.refreshCountTotal > rolls;
+    }
+
+    private static BattleBrickObject? FindPartner(BattleBrickArgs args, BattleBrickObject? except)
+    {
+        foreach (BattleBrickObject brick in Grid.listBrickObject.Values)
+        {
+            if (brick != except && brick.CheckMergeable(args)) return brick;
+        }
+        return null;
+    }
+
+    private static void Merge(BattleBrickObject brick)
+    {
+        if (BattleUtil.IsReadyToBranch(brick.args.gearType, brick.args.level)) brick.OnMergeMaxLevel(Rng.Rules.Range(1, 3));
+        else brick.OnMerge();
+    }
+
+    private static bool LayTile(GearShape shape)
+    {
+        bool Fits(int x, int y) => Grid.CheckIsAllGridLockOrBlock(x, y, shape) && Grid.CheckIsContainUnlockOrUnblockAdjacentGrid(x, y, shape);
+        if (Find(Fits) is not { } cell) return false;
+        Grid.OnUnlockGrid(cell.x, cell.y, shape);
+        Grid.OnUnBlockGrid(cell.x, cell.y, shape);
+        BaseControl.Instance.OnRefreshBaseWall();
+        return true;
+    }
+
+    /// <summary>The place nearest to the middle of the board.</summary>
+    private static (int x, int y)? Find(Func<int, int, bool> condition)
+    {
+        (int x, int y)? best = null;
+        int nearest = int.MaxValue;
+        for (int x = 0; x < BattleGridControl.GRID_WIDTH; x++)
+        {
+            for (int y = 0; y < BattleGridControl.GRID_HEIGHT; y++)
+            {
+                int distance = Math.Abs(x - 2) + Math.Abs(y - 3);
+                if (distance >= nearest || !condition(x, y)) continue;
+                (best, nearest) = ((x, y), distance);
+            }
+        }
+        return best;
+    }
+}
