@@ -29,6 +29,8 @@ public sealed partial class Game
         GameData.Reset();
         BattleData.Reset();
         UIBackgroundControl.Reset();
+        HeaderControl.Reset();
+        GlobalFeatureData.Reset();
     }
 
     private static void DestroyDynamicObject()

@@ -15,6 +15,10 @@ public sealed class GameConfigAsset
     public HudDamageShowType hudDamageShowType = HudDamageShowType.Normal;
     public string privacyPolicyUrl = "";
     public string termsOfServiceUrl = "";
+
+    /// <summary>Where a newer version is found.</summary>
+    public string downloadUrl = "";
+
     public string supportEmail = "";
     public string amplitudeAppKey = "";
     public int screenshotSizeMultiplier = 1;

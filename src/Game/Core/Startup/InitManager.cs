@@ -8,6 +8,9 @@ public sealed partial class InitManager : Singleton<InitManager>
 {
     public const float waitTime = 0.05f;
 
+    /// <summary>The network was too slow for the start.</summary>
+    public bool isTimeOut;
+
     public async void Init()
     {
         try

@@ -10,4 +10,6 @@ public sealed class ExploreSystem : Singleton<ExploreSystem>
     }
 
     public void OnApplyBackendTime() { }
+
+    public void Open() => TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("generic/coming_soon"));
 }

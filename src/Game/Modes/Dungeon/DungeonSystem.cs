@@ -4,4 +4,6 @@ namespace Gridhold;
 public sealed class DungeonSystem : Singleton<DungeonSystem>
 {
     public void Init() { }
+
+    public void Open(int tabIndex) => TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("generic/coming_soon"));
 }

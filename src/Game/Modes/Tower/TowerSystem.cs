@@ -8,4 +8,6 @@ public sealed class TowerSystem : Singleton<TowerSystem>
         UserTower user = GameData.userData.userTower;
         if (user.randomSeed == 0) user.randomSeed = Rng.Rules.Range(100000, 1000000);
     }
+
+    public void Open() => TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("generic/coming_soon"));
 }

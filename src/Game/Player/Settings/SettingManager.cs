@@ -15,4 +15,6 @@ public sealed class SettingManager : Singleton<SettingManager>
         isNotiOn = Prefs.GetInt("noti", 1);
         isHapticOn = Prefs.GetInt("haptic", 1);
     }
+
+    public void OnSupport() => TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("generic/coming_soon"));
 }

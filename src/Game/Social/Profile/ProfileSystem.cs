@@ -21,4 +21,6 @@ public sealed class ProfileSystem : Singleton<ProfileSystem>
         }
         if (string.IsNullOrEmpty(profile.userFrame)) profile.userFrame = DefaultFrame;
     }
+
+    public void Open() => TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("generic/coming_soon"));
 }

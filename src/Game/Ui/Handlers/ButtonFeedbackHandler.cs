@@ -49,14 +49,14 @@ public sealed class ButtonFeedbackHandler : Component, IPointerDown, IPointerUp
     protected override void OnEnable()
     {
         SetReady(true);
-        button.OnClick.Add(OnClick);
+        button.OnClick.Add(Throttle);
     }
 
     protected override void OnDisable()
     {
         Tween.Kill(Object, complete: true);
         Object.LocalScale = Vector2.One;
-        button.OnClick.Remove(OnClick);
+        button.OnClick.Remove(Throttle);
         rearm.Kill();
     }
 
@@ -82,7 +82,7 @@ public sealed class ButtonFeedbackHandler : Component, IPointerDown, IPointerUp
         if (clip is not null) AudioControl.Instance.PlaySFX(clip, 1f);
     }
 
-    private void OnClick()
+    private void Throttle()
     {
         if (throttleType == UIButtonThrottleType.None) return;
         SetReady(false);

@@ -3,7 +3,67 @@ namespace Gridhold;
 /// <summary>The home screen.</summary>
 public sealed class LobbySystem : Singleton<LobbySystem>
 {
-    public Task Init() => Task.CompletedTask;
+    /// <summary>On narrower screens the coins have no room.</summary>
+    private const float NarrowScreen = 0.4f;
 
-    public void Open() => EventManager.TriggerEvent(EventNameAction.EVENT_ON_ACTION, new ActionArgs { action = ActionType.OnBackToLobby });
+    public int selectedChapterID { get; private set; }
+
+    public int selectedLevelID { get; private set; }
+
+    public Task Init() => UIMain.Instance.CreateModeSubPage("lobby", "home");
+
+    public void Open()
+    {
+        ModeHomeControl.OnOpen("lobby");
+        List<string> hubs = ["gem", "coin", "profile", "wallet"];
+        if (UtilityUI.IsScreenOverRatio(NarrowScreen)) hubs.Remove("coin");
+        HeaderControl.OnShowMainHideHub(hubs);
+        FooterControl.OnSelect("lobby");
+        Refresh();
+        ActionArgs.Raise(ActionType.OnBackToLobby);
+    }
+
+    public void Refresh()
+    {
+        var progress = GameData.userData.userProgress.normalProgress;
+        selectedChapterID = progress.chapter;
+        selectedLevelID = progress.level;
+        ChapterData chapter = GameData.AllChapter[selectedChapterID];
+        string levelName = UtilityParse.GetLevelName(selectedChapterID, selectedLevelID, LevelType.Normal);
+        if (!GameData.allLevel.dictLevelData.TryGetValue(levelName, out LevelAssetData? level)) return;
+        UIBackgroundControl.OnRefreshUIBackground(chapter.themeName);
+        EventManager.TriggerEvent(LobbyEventName.EVENT_LOBBY_REFRESH_UI, new UILobbyArgs
+        {
+            chapterID = selectedChapterID,
+            levelID = selectedLevelID,
+            isReadyToUnlockSector = progress.isReadyToUnlockSector,
+            currentWave = progress.bestWave,
+            chapterDisplayName = chapter.displayName,
+            planetName = chapter.planetName,
+            themeName = chapter.themeName,
+            difficulty = level.difficulty,
+        });
+    }
+
+    public void OnSelectChapter(int chapterID)
+    {
+        selectedChapterID = chapterID;
+        Log.Info($"=== LobbySystem: on select chapter: {chapterID} ===");
+        Refresh();
+    }
+
+    public async void OnPlay()
+    {
+        if (GameConfig.main.isBattleSandbox)
+        {
+            Game.Instance.OnDebugBattle();
+            return;
+        }
+        ActingSystem.Instance.OnActing();
+        await Delay.Game(0.2);
+        ActingSystem.Instance.StopActing();
+        SectorSystem.Instance.Open();
+    }
+
+    public void OnShowBottom() => EventManager.TriggerEvent(LobbyEventName.EVENT_LOBBY_SHOW_BOTTOM);
 }

@@ -1,7 +1,34 @@
 namespace Gridhold;
 
-/// <summary>The tree of red dots.</summary>
-public sealed class PinSystem : Singleton<PinSystem>
+/// <summary>
+/// The tree of red dots. All are on at the start; the features report their own off when nothing waits there.
+/// </summary>
+public sealed partial class PinSystem : Singleton<PinSystem>
 {
-    public void Init() { }
+    private readonly HashSet<string> unknown = [];
+
+    public Dictionary<string, PinNode> pinGraph { get; private set; } = [];
+
+    public void Init()
+    {
+        Dictionary<string, PinNodeData> all = GameData.allPin.allPin;
+        pinGraph = all.ToDictionary(pin => pin.Key, pin => CreatePin(pin.Value));
+        foreach ((string pinID, PinNodeData data) in all)
+        {
+            if (!data.isRoot) pinGraph[pinID].parentNode = pinGraph[data.parentNode!.name];
+            if (!data.isLeaf) pinGraph[pinID].childNodes = [.. data.childNodes.Select(child => pinGraph[child.name])];
+        }
+        EventManager.StartListening<PinUpdateArgs>(EventNamePin.EVENT_ON_UPDATE_PIN, OnPinUpdate);
+        EventManager.TriggerEvent<PinRestArgs>(EventNamePin.EVENT_ON_REST_PIN, null);
+    }
+
+    public static PinNode CreatePin(PinNodeData data) => new() { isPined = true, selfResolve = data.selfResolve };
+
+    protected override void OnDestroy() => EventManager.StopListening<PinUpdateArgs>(EventNamePin.EVENT_ON_UPDATE_PIN, OnPinUpdate);
+
+    private void OnPinUpdate(PinUpdateArgs args)
+    {
+        if (pinGraph.TryGetValue(args.pinID, out PinNode? node)) node.SetNewPinState(args.newState);
+        else if (unknown.Add(args.pinID)) Log.Warning($"=== PinSystem: there is no pin {args.pinID} ===");
+    }
 }

@@ -3,7 +3,7 @@ namespace Gridhold;
 /// <summary>Banners across the screen, shown one after another.</summary>
 public sealed class BannerMsgManager : Singleton<BannerMsgManager>
 {
-    public void Init() { }
+    public void Init() => UIMain.Instance.CreateStaticPage("banner_base").Forget();
 
     public void ShowBannerMsg(BannerMsgType bannerType, string content, float lifeTime) =>
         EventManager.TriggerEvent(

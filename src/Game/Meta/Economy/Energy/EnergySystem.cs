@@ -6,6 +6,9 @@ public sealed class EnergySystem : Singleton<EnergySystem>
     /// <summary>Seconds for one point.</summary>
     public const int ENERGY_RECOVER_TIME = 300;
 
+    public const int AD_ENERGY_DAILY_LIMIT = 2;
+    public const int GEM_ENERGY_DAILY_LIMIT = 4;
+
     private const int BaseMaximum = 30;
 
     private static UserEnergy User => GameData.userData.userEnergy;
@@ -26,15 +29,18 @@ public sealed class EnergySystem : Singleton<EnergySystem>
     public void UseEnergy(int num, Action? callbackSucceed, Action? callbackFailed) =>
         ItemSystem.Instance.UseItem(ConstantItem.ENERGY, num, callbackSucceed, callbackFailed, "tip/tip_lack_energy");
 
+    public void OnPopupAddEnergy() => PopupManager.Instance.OnPopup(new PopupAddEnergyArgs { target = "popup_add_energy" });
+
     public void OnApplyBackendTime() => ApplyEnergyTime(TimeManager.Instance.secTempAFK);
 
     /// <summary>Catches up with time in which nothing ticked. Beyond a full bar one period at most is kept.</summary>
     public void ApplyEnergyTime(long offlineTime)
     {
-        long total = User.energyTimer + offlineTime;
+        long total = User.energyTimer + Math.Max(0, offlineTime);
         int gained = (int)Math.Clamp(total / ENERGY_RECOVER_TIME, 0, Math.Max(0, GetUserMaxEnergy() - GetCurrentEnergy()));
         if (gained > 0) AddEnergy(gained);
         User.energyTimer = Math.Clamp(total - ((long)ENERGY_RECOVER_TIME * gained), 0, ENERGY_RECOVER_TIME);
+        HeaderControl.OnUpdateHeaderItemNumDisplay(ConstantItem.ENERGY, 0, GetCurrentEnergy(), false);
     }
 
     protected override void OnDestroy() => EventManager.StopListening<TimeArgs>(EventNameTime.EVENT_TIME_TICK, OnTick);

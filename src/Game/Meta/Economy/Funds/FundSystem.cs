@@ -4,4 +4,6 @@ namespace Gridhold;
 public sealed class FundSystem : Singleton<FundSystem>
 {
     public void Init() { }
+
+    public void Open() => TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("generic/coming_soon"));
 }

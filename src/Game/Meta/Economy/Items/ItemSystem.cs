@@ -21,7 +21,7 @@ public sealed class ItemSystem : Singleton<ItemSystem>
             Log.Error($"=== InventorySystem GainItem: item key:{itemName} not exist ===");
             return;
         }
-        Counts[itemName] = Counts.GetValueOrDefault(itemName) + num;
+        Counts[itemName] = (int)Math.Clamp((long)Counts.GetValueOrDefault(itemName) + num, int.MinValue, int.MaxValue);
         EventManager.TriggerEvent(EventNameItem.EVENT_ON_ITEM_CHANGED, new ItemChangeArgs { listItem = [itemName], listItemChangeValue = [num] });
         HeaderControl.OnCheckHeaderItemRefresh(itemName, num);
     }
@@ -45,7 +45,7 @@ public sealed class ItemSystem : Singleton<ItemSystem>
     public void UseItems(List<ItemUsageArgs> listItemUsageArgs, Action? callbackSucceed, Action? callbackFailed)
     {
         const string Lack = "tip/tip_lack_item";
-        if (listItemUsageArgs.Exists(cost => GetItemNum(cost.itemName) < cost.costNum))
+        if (listItemUsageArgs.GroupBy(cost => cost.itemName).Any(costs => GetItemNum(costs.Key) < costs.Sum(cost => (long)cost.costNum)))
         {
             TipManager.Instance.OnTip(LocalizationUtility.GetLocalization(Lack));
             callbackFailed?.Invoke();

@@ -57,4 +57,6 @@ public sealed partial class GearSystem : Singleton<GearSystem>
 
     /// <summary>The share that support gears add to the health they give the base.</summary>
     public float GetGearStarHealthBonus() => 0.05f * GameData.AllGear[GearType.Gear].Keys.Count(static name => name.StartsWith('3'));
+
+    public void Open() => TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("generic/coming_soon"));
 }

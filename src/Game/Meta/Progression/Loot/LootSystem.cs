@@ -4,4 +4,6 @@ namespace Gridhold;
 public sealed class LootSystem : Singleton<LootSystem>
 {
     public Task Init() => Task.CompletedTask;
+
+    public void Open(bool isJump) => TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("generic/coming_soon"));
 }

@@ -4,4 +4,11 @@ namespace Gridhold;
 public sealed class SectorSystem : Singleton<SectorSystem>
 {
     public void Init() { }
+
+    /// <summary>Until there is a map to choose from, the next battle starts.</summary>
+    public void Open()
+    {
+        ProgressData next = GameData.userData.userProgress.normalProgress;
+        LevelControl.OnPlayLevel(LevelType.Normal, next.chapter, next.level, ChapterMode.Normal, null);
+    }
 }

@@ -1,0 +1,57 @@
+using System.Globalization;
+
+namespace Gridhold;
+
+/// <summary>Covers the entrance of a feature until it unlocks. A tap tells when that will be.</summary>
+public sealed class FeatureLockHandler : Component
+{
+    public FeatureType featureType;
+
+    protected override void OnStart()
+    {
+        if (GlobalFeatureData.isInit) CheckStatus();
+        else EventManager.StartListening<UIFeatureArgs>(EventNameFeature.EVENT_FEATURE_LOCKER_INIT_UI, OnLockerInit);
+    }
+
+    protected override void OnDestroy()
+    {
+        EventManager.StopListening<UIFeatureArgs>(EventNameFeature.EVENT_FEATURE_LOCKER_INIT_UI, OnLockerInit);
+        EventManager.StopListening<UIFeatureArgs>(EventNameFeature.EVENT_FEATURE_UNLOCK_TRIGGER_UI, OnUnlock);
+    }
+
+    private void OnClick()
+    {
+        FeatureData feature = GameData.allFeature.dictFeatureData[featureType];
+        List<string> lines = feature.unlockConditionType switch
+        {
+            FeatureUnlockConditionType.Coming => [LocalizationUtility.GetLocalization("generic/coming_soon")],
+            FeatureUnlockConditionType.Progress =>
+            [
+                LocalizationUtility.GetLocalization("generic/unlock_at"),
+                LocalizationUtility.GetLocalization("dynamic/chapter_level_x", string.Create(CultureInfo.InvariantCulture, $"{feature.chapterID} - {feature.levelID}")),
+            ],
+            _ => [],
+        };
+        TooltipManager.Instance.ShowTooltipText(lines, Object.Parent!, Object.Position, Direction.Top);
+    }
+
+    private void OnLockerInit(UIFeatureArgs? args)
+    {
+        EventManager.StopListening<UIFeatureArgs>(EventNameFeature.EVENT_FEATURE_LOCKER_INIT_UI, OnLockerInit);
+        CheckStatus();
+    }
+
+    private void CheckStatus()
+    {
+        bool isUnlocked = GlobalFeatureData.GetIsUnlock(featureType);
+        Object.Active = !isUnlocked;
+        if (!isUnlocked) EventManager.StartListening<UIFeatureArgs>(EventNameFeature.EVENT_FEATURE_UNLOCK_TRIGGER_UI, OnUnlock);
+    }
+
+    private void OnUnlock(UIFeatureArgs args)
+    {
+        if (args.featureType != featureType) return;
+        EventManager.StopListening<UIFeatureArgs>(EventNameFeature.EVENT_FEATURE_UNLOCK_TRIGGER_UI, OnUnlock);
+        Object.Active = false;
+    }
+}

@@ -1,0 +1,102 @@
+namespace Gridhold;
+
+/// <summary>
+/// The saved queue of stories, unlocks and popups that the home screen plays one after another. A task leaves the queue
+/// when it starts, so one that fails can't come back for ever.
+/// </summary>
+public sealed class SequenceTaskSystem : Singleton<SequenceTaskSystem>
+{
+    private bool isFirstLogin = true;
+    private bool isChainRunning;
+
+    private static List<SequenceTaskArgs> Queue => GameData.userData.userSequenceTask.listSeqTask;
+
+    public void Init()
+    {
+        foreach (PlotSequenceData sequence in GameData.AllPlotSequence.Values.Where(sequence => sequence.isDeleteOnRelease))
+        {
+            Queue.RemoveAll(task => task.plotSeqID == sequence.plotSeqID);
+        }
+    }
+
+    public void AddPlotSeq(string plotSeqID)
+    {
+        Log.Info($"=== SequenceTaskSystem: AddPlotSeq: {plotSeqID} ===");
+        if (GameData.AllPlotSequence.ContainsKey(plotSeqID)) Add(new() { seqTaskType = SequenceTaskType.PlotSequence, plotSeqID = plotSeqID });
+    }
+
+    public void AddPlot(string plotSeqID)
+    {
+        Log.Info($"=== SequenceTaskSystem: AddPlot: {plotSeqID} ===");
+        Add(new() { seqTaskType = SequenceTaskType.Plot, plotSeqID = plotSeqID });
+    }
+
+    public void AddFeatureSeq(FeatureType featureType)
+    {
+        Log.Info($"=== SequenceTaskSystem: AddFeatureSeq: {featureType} ===");
+        Add(new() { seqTaskType = SequenceTaskType.Feature, unlockFeatureType = featureType });
+    }
+
+    /// <summary>Plays the queue. While it plays already, nothing is started beside it.</summary>
+    public void OnStarTriggerSeq() => Run().Forget();
+
+    public void OnTriggerSeq()
+    {
+        Log.Info($"=== SequenceTaskSystem: OnTriggerSeq: {Queue.Count} ===");
+        isChainRunning = Queue.Count > 0;
+        if (!isChainRunning) return;
+        SequenceTaskArgs task = Queue[0];
+        Queue.RemoveAt(0);
+        Log.Info($"=== SequenceTaskSystem: OnTriggerSeq:  {task.seqTaskType} _ {task.plotSeqID}  ===");
+        bool isStarted = Start(task);
+        OnDoneTriggerSeq();
+        if (!isStarted) isChainRunning = false;
+    }
+
+    public void OnDoneTriggerSeq() => ActionArgs.Raise(ActionType.OnSeqTaskComplete);
+
+    private static void Add(SequenceTaskArgs args) => GameData.userData.userSequenceTask.OnAddSeqTask(args);
+
+    private async Task Run()
+    {
+        if (isFirstLogin) OnFirstLogin();
+        if (Queue.Count == 0 || isChainRunning) return;
+        Log.Info($"=== SequenceTaskSystem: 存在序列，进入序列播放, OnStarTriggerSeq: {Queue.Count} ===");
+        ActingSystem.Instance.OnActing();
+        double seconds = Queue[0].seqTaskType == SequenceTaskType.Feature ? 3 : 1;
+        OnTriggerSeq();
+        await Delay.Game(seconds);
+        if (ActingSystem.Exists) ActingSystem.Instance.StopActing();
+    }
+
+    private bool Start(SequenceTaskArgs task)
+    {
+        switch (task.seqTaskType)
+        {
+            case SequenceTaskType.PlotSequence:
+                PlotSequenceSystem.Instance.OnStartPlotSeq(task.plotSeqID!, OnTriggerSeq);
+                return true;
+            case SequenceTaskType.Plot:
+                PlotSystem.Instance.OnTriggerPlot(task.plotSeqID!, OnTriggerSeq);
+                return true;
+            case SequenceTaskType.Feature:
+                FeatureSystem.Instance.OnDisplayFeatureUnlock(task.unlockFeatureType, OnTriggerSeq);
+                return true;
+            case SequenceTaskType.Popup:
+                PopupManager.Instance.OnPopup(new PopupArgs { target = task.popupName!, callback = OnTriggerSeq });
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    /// <summary>Offers to go on with a battle that was broken off.</summary>
+    private void OnFirstLogin()
+    {
+        isFirstLogin = false;
+        BattleData.LoadUserBattleData();
+        if (BattleData.userBattleData is not { isReady: true }) return;
+        Log.Info("=== SequenceTaskSystem: OnAddPopup:  ===");
+        Add(new() { seqTaskType = SequenceTaskType.Popup, popupName = "popup_battle_resume" });
+    }
+}

@@ -1,7 +1,0 @@
-namespace Gridhold;
-
-/// <summary>Tooltips.</summary>
-public sealed class TooltipManager : Singleton<TooltipManager>
-{
-    public void Init() { }
-}
