@@ -21,8 +21,14 @@ public sealed class UIPopup : Component
 
     private async Task Open(PopupArgs args)
     {
-        Template template = await GameAssets.GetPrefabAsync(args.target)
-            ?? throw new InvalidOperationException($"no template found for {args.target}");
+        Template? template = await GameAssets.GetPrefabAsync(args.target);
+        if (template is null)
+        {
+            // Whoever waits for the popup must not wait for ever.
+            Log.Error($"=== UIPopup: no template found for {args.target} ===");
+            args.callback?.Invoke();
+            return;
+        }
         SceneObject popup = template.Instantiate(Object);
         popup.Name = args.target;
         popup.GetComponent<PopupBase>()!.OnOpen(args);

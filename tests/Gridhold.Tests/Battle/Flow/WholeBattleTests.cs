@@ -10,7 +10,7 @@ public sealed class WholeBattleTests : GameTest
     {
         Tolerate("的身体素材");
         Tolerate("UIModeBattle: selected page is null");
-        Tolerate("no template found for ui_transit");
+        Tolerate("no template found for popup_battle");
         harness = Open(Loop);
     }
 

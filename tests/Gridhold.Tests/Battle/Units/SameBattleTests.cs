@@ -8,7 +8,7 @@ public sealed class SameBattleTests : GameTest
     public void The_same_seed_gives_the_same_battle()
     {
         Tolerate("UIModeBattle: selected page is null");
-        Tolerate("no template found for ui_transit");
+        Tolerate("no template found for popup_battle");
         string first = Play(seed: 7);
 
         Assert.Equal(first, Play(seed: 7));

@@ -7,7 +7,7 @@ public sealed class UnitContentTests : GameTest
     public void Every_unit_lives_and_dies()
     {
         Tolerate("UIModeBattle: selected page is null");
-        Tolerate("no template found for ui_transit");
+        Tolerate("no template found for popup_battle");
         var harness = new BattleHarness(Loop);
         harness.Open();
         harness.Start(1, 1);
