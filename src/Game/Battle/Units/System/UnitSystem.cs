@@ -175,8 +175,17 @@ public sealed partial class UnitSystem : Singleton<UnitSystem>
         body.Position = worldPos;
         body.Layer = layer;
         var unit = body.AddComponent<T>();
-        unit.Init(args, damageStatsName);
-        return unit;
+        try
+        {
+            unit.Init(args, damageStatsName);
+            return unit;
+        }
+        catch
+        {
+            // Half a unit must not stay on the field, where nobody could kill it.
+            body.Destroy();
+            throw;
+        }
     }
 
     private Unit_Hero BuildHero(UnitObjectArgs args, Vector2 worldPos, string damageStatsName)
