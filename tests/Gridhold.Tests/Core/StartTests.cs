@@ -15,6 +15,18 @@ public sealed class StartTests : GameTest
     }
 
     [Fact]
+    public void New_player_lands_in_the_opening_battle()
+    {
+        GameProgram.Start();
+        for (int i = 0; i < 900 && !(Game.Exists && Game.Instance.CurrentState == GameStates.Battle); i++) Tick();
+        Assert.Equal(GameStates.Battle, Game.Instance.CurrentState);
+        // The battle's own page is still to come; these two lines go with its arrival.
+        ExpectError("ui_mode_battle_merge");
+        ExpectError("UIBattleMerge");
+        Run(3);
+    }
+
+    [Fact]
     public void A_record_of_an_older_game_still_opens()
     {
         UserData player = Returning();
