@@ -18,7 +18,7 @@ if (Array.IndexOf(args, "--size") is >= 0 and var at && at + 1 < args.Length
 
 try
 {
-    using var host = new WindowHost("Gridhold", seed: (ulong)Stopwatch.GetTimestamp(), width, height);
+    using var host = new WindowHost("Gridhold", seed: (ulong)Stopwatch.GetTimestamp(), width, height) { Icon = Sprites.Find("app_icon") };
     GameProgram.Start();
     host.Run();
     return 0;

@@ -81,6 +81,19 @@ internal sealed unsafe class GlWindow : IDisposable
         }
     }
 
+    public void SetIcon(Sprite sprite)
+    {
+        var info = new SKImageInfo(64, 64, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using SKSurface drawing = Gpu.CreateSurface(info);
+        drawing.Canvas.Clear();
+        drawing.Canvas.DrawImage(sprite.Image, sprite.Source, info.Rect, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        using var pixels = new SKBitmap(info.WithAlphaType(SKAlphaType.Unpremul));
+        if (!drawing.ReadPixels(pixels.Info, pixels.GetPixels(), pixels.RowBytes, 0, 0)) return;
+        SDL_Surface* icon = SDL_CreateSurfaceFrom(info.Width, info.Height, SDL_PIXELFORMAT_RGBA32, pixels.GetPixels(), pixels.RowBytes);
+        SDL_SetWindowIcon(Window, icon);
+        SDL_DestroySurface(icon);
+    }
+
     /// <summary>Shows what was drawn.</summary>
     public void Present()
     {

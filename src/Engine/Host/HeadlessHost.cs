@@ -40,6 +40,7 @@ public sealed class HeadlessHost : Host
             surface?.Dispose();
             surface = Gpu.CreateSurface(new SKImageInfo(wanted.Width, wanted.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
             size = wanted;
+            Sprites.Density = Renderer.DensityFor(size.Width, size.Height);
         }
         Renderer.Draw(surface, size.Width, size.Height);
         Gpu.Context?.Flush(true, true);

@@ -34,8 +34,17 @@ public sealed unsafe class WindowHost : Host
         Device.Connect();
         AudioDevice.Open();
         Fit();
-        Sprites.Density = DensityFor(window.Size);
+        Sprites.Density = Renderer.DensityFor(window.Size.Width, window.Size.Height);
         Sprites.Prepare().Forget();
+    }
+
+    /// <summary>The picture that the system shows for the window.</summary>
+    public Sprite? Icon
+    {
+        set
+        {
+            if (value is not null) window.SetIcon(value);
+        }
     }
 
     public void Run()
@@ -60,18 +69,6 @@ public sealed unsafe class WindowHost : Host
         base.Dispose();
         AudioDevice.Close();
         window.Dispose();
-    }
-
-    /// <summary>Sharp, yet no more pixels than the window can show.</summary>
-    internal static float DensityFor(SKSizeI size)
-    {
-        float scale = Renderer.Fit(size.Width, size.Height).Width / Screen.Width;
-        ReadOnlySpan<float> steps = [0.5f, 0.75f, 1f, 1.5f];
-        foreach (float step in steps)
-        {
-            if (scale <= step * 1.1f) return step;
-        }
-        return 2f;
     }
 
     private void Listen()
@@ -164,6 +161,6 @@ public sealed unsafe class WindowHost : Host
     {
         if (sinceResize > ResizeRest) return;
         sinceResize += passed;
-        if (sinceResize > ResizeRest) Sprites.Density = DensityFor(window.Size);
+        if (sinceResize > ResizeRest) Sprites.Density = Renderer.DensityFor(window.Size.Width, window.Size.Height);
     }
 }

@@ -15,7 +15,6 @@ public sealed class BattleFrameMeasure : Measure
     public override void Run(Action<string, double, string> figure)
     {
         using var host = new HeadlessHost();
-        Sprites.Density = 0.5f;
         Build();
         for (int i = 0; i < 60; i++) Step(host);
 
@@ -36,7 +35,7 @@ public sealed class BattleFrameMeasure : Measure
     }
 
     /// <summary>Fills the current scene.</summary>
-    public static void Build(bool noHud = false)
+    public static void Build()
     {
         var camera = new SceneObject("camera").AddComponent<Camera>();
         (camera.OrthographicSize, camera.Background) = (15f, Styles.Color("space"));
@@ -67,7 +66,7 @@ public sealed class BattleFrameMeasure : Measure
             hit.AddComponent<Wanderer>();
             hit.AddComponent<Counter>();
         }
-        if (!noHud) BuildHud();
+        BuildHud();
     }
 
     private static void Step(HeadlessHost host)

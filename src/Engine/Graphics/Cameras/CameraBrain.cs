@@ -82,6 +82,6 @@ public sealed class CameraBrain : Component
             amplitude += shakeStrength * left * left;
         }
         if (amplitude == 0f) return Vector2.Zero;
-        return new Vector2(Noise.At(noiseTime, 0.5f) - 0.5f, Noise.At(0.5f, noiseTime) - 0.5f) * (2f * amplitude);
+        return new Vector2(Noise.At(noiseTime, 0.5f) - 0.5f, Noise.At(0.5f, noiseTime) - 0.5f) * amplitude;
     }
 }

@@ -25,7 +25,7 @@ public sealed class VirtualCamera : Component
         }
     }
 
-    /// <summary>How far the view trembles, in world units.</summary>
+    /// <summary>Width of the trembling, in world units.</summary>
     public float NoiseAmplitude { get; set; }
 
     internal static List<VirtualCamera> All(Scene scene) => scene.Drawables.Views;

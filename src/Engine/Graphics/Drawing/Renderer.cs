@@ -27,6 +27,18 @@ public sealed class Renderer
         return SKRect.Create(MathF.Round((width - size.X) / 2f), MathF.Round((height - size.Y) / 2f), size.X, size.Y);
     }
 
+    /// <summary>The <see cref="Sprites.Density"/> that is sharp on a surface, yet no more than it can show.</summary>
+    public static float DensityFor(int width, int height)
+    {
+        float scale = Fit(width, height).Width / Screen.Width;
+        ReadOnlySpan<float> steps = [0.5f, 0.75f, 1f, 1.5f];
+        foreach (float step in steps)
+        {
+            if (scale <= step * 1.1f) return step;
+        }
+        return 2f;
+    }
+
     /// <summary>
     /// Draws one frame with the virtual screen fitted into the surface. One in plain memory is drawn by the CPU, for
     /// pictures that are the same on every machine.
@@ -57,6 +69,7 @@ public sealed class Renderer
 
     private void DrawFrame(SKSurface surface, int width, int height)
     {
+        Texture.BeginFrame();
         Scene scene = Scene.Current;
         SKCanvas canvas = surface.Canvas;
         SKRect area = Fit(width, height);

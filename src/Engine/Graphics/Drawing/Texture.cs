@@ -28,7 +28,9 @@ public sealed class Texture : IDisposable
     private static readonly SKRuntimeEffect effect = SKRuntimeEffect.CreateShader(Source, out string errors)
         ?? throw new InvalidOperationException(errors);
 
+    private static readonly List<Texture> loaded = [];
     private static int lastId;
+    private static long frame;
 
     private readonly Func<SKImage> load;
     private readonly SKImage? kept;
@@ -36,6 +38,7 @@ public sealed class Texture : IDisposable
     private SKPaint? simplePaint;
     private SKPaint? lookPaint;
     private int session;
+    private long lastUse;
 
     /// <summary>Makes a texture of a picture that can be loaded again whenever the graphics processor needs it.</summary>
     public Texture(Func<SKImage> load) => this.load = load;
@@ -85,12 +88,25 @@ public sealed class Texture : IDisposable
         lookPaint = simplePaint = null;
         if (image != kept) image?.Dispose();
         image = null;
+        loaded.Remove(this);
+    }
+
+    /// <summary>Starts a frame. Now and then textures that nothing has shown for a minute are freed.</summary>
+    internal static void BeginFrame()
+    {
+        if (++frame % 600 != 0) return;
+        for (int i = loaded.Count - 1; i >= 0; i--)
+        {
+            if (loaded[i].lastUse < frame - 3600) loaded[i].Dispose();
+        }
     }
 
     private void Refresh()
     {
+        lastUse = frame;
         if (image is not null && session == Gpu.Session) return;
         Dispose();
+        loaded.Add(this);
         session = Gpu.Session;
         SKImage picture = load();
         image = Gpu.Context is { } context && !picture.IsTextureBacked ? picture.ToTextureImage(context, true) ?? picture : picture;
