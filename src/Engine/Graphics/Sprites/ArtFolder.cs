@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Security.Cryptography;
 using System.Text;
+using System.Xml;
 
 namespace Gridhold.Engine;
 
@@ -26,7 +27,7 @@ internal sealed class ArtFolder
             int slash = relative.IndexOf(Path.DirectorySeparatorChar, StringComparison.Ordinal);
             string group = slash < 0 ? "" : relative[..slash];
             Dictionary<string, string> kind = group == PartsFolder ? parts : files;
-            if (!kind.TryAdd(name, path)) Log.Error($"{Content.Display(path)}: another picture has this name, {Content.Display(kind[name])}");
+            if (!kind.TryAdd(name, path)) ContentFaults.Report(Content.Display(path), 1, $"{Content.Display(kind[name])} has the same name");
             if (group == PartsFolder) continue;
             if (!filesByGroup.TryGetValue(group, out List<string>? members)) filesByGroup[group] = members = [];
             members.Add(path);
@@ -71,9 +72,13 @@ internal sealed class ArtFolder
             {
                 pictures.AddRange(reader.Read(path));
             }
-            catch (Exception exception) when (exception is FormatException or System.Xml.XmlException)
+            catch (FormatException exception)
             {
-                Log.Error($"{Content.Display(path)}: {exception.Message}");
+                ContentFaults.Report(Content.Display(reader.Place.File), reader.Place.Line, exception.Message);
+            }
+            catch (XmlException exception)
+            {
+                ContentFaults.Report(Content.Display(reader.Place.File), exception.LineNumber, exception.Message);
             }
         }
         return pictures;

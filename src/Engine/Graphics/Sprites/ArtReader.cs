@@ -15,6 +15,13 @@ internal sealed partial class ArtReader(ArtColors colors, Func<string, string?> 
 
     private readonly Dictionary<string, XElement> parts = [];
     private int included;
+    private string file = "";
+    private XElement? current;
+
+    /// <summary>The file and line that is being read, for messages.</summary>
+    public (string File, int Line) Place => current is null
+        ? (file, 1)
+        : (current.Document!.Root!.Annotation<string>()!, ((IXmlLineInfo)current).LineNumber);
 
     /// <summary>The addresses a file stands for, without drawing anything.</summary>
     public static IEnumerable<string> Addresses(string path)
@@ -28,7 +35,7 @@ internal sealed partial class ArtReader(ArtColors colors, Func<string, string?> 
 
     public IEnumerable<ArtPicture> Read(string path)
     {
-        XElement root = XDocument.Load(path).Root!;
+        XElement root = Load(path);
         string name = Path.GetFileNameWithoutExtension(path);
         string palette = Text(root, "data-palette") ?? "";
         if (Text(root, "data-variants") is not { } variants)
@@ -47,6 +54,7 @@ internal sealed partial class ArtReader(ArtColors colors, Func<string, string?> 
     private ArtPicture Finish(string address, XElement root, string variant, IReadOnlyDictionary<string, string> values)
     {
         included = 0;
+        current = root;
         XElement drawing = Copy(root, variant, values, "");
         var size = new Vector2(Length(root, "width"), Length(root, "height"));
         float[] border = Numbers(root, "data-border");
@@ -73,6 +81,7 @@ internal sealed partial class ArtReader(ArtColors colors, Func<string, string?> 
     /// <param name="mark">Goes behind all ids, since a part may be used several times.</param>
     private XElement Copy(XElement from, string variant, IReadOnlyDictionary<string, string> values, string mark)
     {
+        current = from;
         var to = new XElement(svg + from.Name.LocalName);
         foreach (XAttribute attribute in from.Attributes())
         {
@@ -98,11 +107,12 @@ internal sealed partial class ArtReader(ArtColors colors, Func<string, string?> 
 
     private XElement Include(XElement use, string variant, IReadOnlyDictionary<string, string> values)
     {
+        current = use;
         string name = Text(use, "name") ?? throw new FormatException("A part needs a name");
         if (!parts.TryGetValue(name, out XElement? part))
         {
             string path = findPart(name) ?? throw new FormatException($"There is no part {name}");
-            part = parts[name] = XDocument.Load(path).Root!;
+            part = parts[name] = Load(path);
         }
         // What the part's own root sets are defaults; what the place of use sets wins.
         var inner = new Dictionary<string, string>(values);
@@ -113,10 +123,18 @@ internal sealed partial class ArtReader(ArtColors colors, Func<string, string?> 
         foreach (XAttribute value in use.Attributes()) inner[value.Name.LocalName] = ArtColors.Fill(value.Value, values);
         if (included++ > 1000) throw new FormatException($"The part {name} contains itself");
         XElement copy = Copy(part, Text(use, "as") ?? variant, inner, $"-{included}");
-        return new XElement(svg + "g", new XAttribute("transform", Place(use, inner)), Opacity(use), copy.Nodes());
+        return new XElement(svg + "g", new XAttribute("transform", Transform(use, inner)), Opacity(use), copy.Nodes());
     }
 
-    private static string Place(XElement use, IReadOnlyDictionary<string, string> values)
+    private XElement Load(string path)
+    {
+        (file, current) = (path, null);
+        current = XDocument.Load(path, LoadOptions.SetLineInfo).Root!;
+        current.AddAnnotation(path);
+        return current;
+    }
+
+    private static string Transform(XElement use, IReadOnlyDictionary<string, string> values)
     {
         string place = $"translate({Value("x", "0")} {Value("y", "0")})";
         if (use.Attribute("rotate") is not null) place += $" rotate({Value("rotate", "0")})";

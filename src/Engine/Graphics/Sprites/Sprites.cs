@@ -58,6 +58,12 @@ public static class Sprites
         });
     }
 
+    /// <summary>Reads all picture files; what is wrong with one is reported.</summary>
+    internal static void ReadAll()
+    {
+        foreach (string group in Folder.Groups) Folder.Read(group);
+    }
+
     private static void Load(string group)
     {
         foreach (Sprite sprite in Folder.Load(group, density, CacheFolder))

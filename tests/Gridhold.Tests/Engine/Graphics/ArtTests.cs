@@ -78,8 +78,9 @@ public sealed class ArtTests : WorldTest
     }
 
     [Theory]
-    [InlineData("""<svg width="10" height="10"><rect fill="$nothing"/></svg>""", "$nothing is no colour")]
-    [InlineData("""<svg width="10" height="10"><part name="nothing"/></svg>""", "There is no part nothing")]
+    [InlineData("<svg width='10' height='10'>\n<part name='good'/>\n<rect fill='$nothing'/></svg>", "units/broken.svg(3): $nothing is no colour")]
+    [InlineData("<svg width='10' height='10'>\n<part name='bad'/></svg>", "parts/bad.svg(2): $nothing is no colour")]
+    [InlineData("<svg width='10' height='10'>\n<part name='nothing'/></svg>", "units/broken.svg(2): There is no part nothing")]
     [InlineData("""<svg width="10" height="10" data-palette="nothing"/>""", "There is no palette nothing")]
     [InlineData("""<svg height="10"/>""", "needs a width")]
     [InlineData("""<svg width="10" height="10">""", "not closed")]
@@ -87,7 +88,8 @@ public sealed class ArtTests : WorldTest
     {
         Author("art/units/broken.svg", svg);
         Author("art/units/sound.svg", """<svg width="10" height="10"/>""");
-        ExpectError("content/art/units/broken.svg");
+        Author("art/parts/good.svg", "<svg><g/></svg>");
+        Author("art/parts/bad.svg", "<svg>\n<rect fill='$nothing'/></svg>");
         ExpectError(fault);
         Assert.Null(Sprites.Find("broken"));
         Assert.NotNull(Sprites.Find("sound"));
