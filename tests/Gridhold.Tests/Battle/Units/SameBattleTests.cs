@@ -18,6 +18,8 @@ public sealed class SameBattleTests : GameTest
     /// <summary>Where everyone stands, and how well, after half a minute of fighting.</summary>
     private static string Play(ulong seed)
     {
+        // Without the run that the battle before has saved.
+        Storage.Current = new MemoryStorage();
         var loop = new MainLoop(seed);
         var harness = new BattleHarness(loop);
         harness.Open();
