@@ -61,6 +61,7 @@ public sealed partial class InitManager
         system.AddComponent<EnergySystem>().Init();
         system.AddComponent<TerminalSystem>().Init();
         system.AddComponent<MailSystem>().Init();
+        system.AddComponent<ArchivesSystem>().Init();
         system.AddComponent<HandbookSystem>().Init();
     }
 }

@@ -4,4 +4,6 @@ namespace Gridhold;
 public sealed class MailSystem : Singleton<MailSystem>
 {
     public void Init() { }
+
+    public void Open() => TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("generic/coming_soon"));
 }

@@ -5,5 +5,5 @@ public sealed class TerminalSystem : Singleton<TerminalSystem>
 {
     public void Init() { }
 
-    public void Open() => TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("generic/coming_soon"));
+    public void Open() => UIMain.Instance.OpenUI("terminal", UIPageType.Overlay).Forget();
 }

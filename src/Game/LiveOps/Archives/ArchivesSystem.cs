@@ -1,0 +1,9 @@
+namespace Gridhold;
+
+/// <summary>What is known of the races.</summary>
+public sealed class ArchivesSystem : Singleton<ArchivesSystem>
+{
+    public void Init() { }
+
+    public void Open() => TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("generic/coming_soon"));
+}
