@@ -62,6 +62,12 @@ internal sealed unsafe class GlWindow : IDisposable
     public static GlWindow Open(string title, int width, int height)
     {
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoDisplayException($"No display: {SDL_GetError()}");
+        // Frame and title need some room too.
+        SDL_Rect usable;
+        if (SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &usable) && height > usable.h * 0.92f)
+        {
+            (width, height) = ((int)(width * usable.h * 0.92f / height), (int)(usable.h * 0.92f));
+        }
         return new GlWindow(title, width, height, SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
     }
 
