@@ -6,6 +6,7 @@ public sealed class GridLayout : LayoutGroup
     private Vector2 cellSize = new(100f);
     private Vector2 spacing;
     private int columns;
+    private bool alignLastRow;
 
     public Vector2 CellSize { get => cellSize; set => Set(ref cellSize, value); }
 
@@ -13,6 +14,9 @@ public sealed class GridLayout : LayoutGroup
 
     /// <summary>Cells in a row; 0 for as many as fit.</summary>
     public int Columns { get => columns; set => Set(ref columns, value); }
+
+    /// <summary>A last row with room left is aligned by itself instead of under the others.</summary>
+    public bool AlignLastRow { get => alignLastRow; set => Set(ref alignLastRow, value); }
 
     internal override float Measure(int axis)
     {
@@ -29,11 +33,14 @@ public sealed class GridLayout : LayoutGroup
         int across = Math.Min(count, ColumnCount());
         int cells = axis == 0 ? across : (count + across - 1) / across;
         (float before, float both) = Edges(axis);
-        float start = before + ((Object.Rect!.Size[axis] - both - Length(cells, axis)) * Lead(axis));
+        float room = Object.Rect!.Size[axis] - both;
+        float start = before + ((room - Length(cells, axis)) * Lead(axis));
         int index = 0;
+        int full = alignLastRow && axis == 0 ? count - (count % across) : count;
         foreach (SceneObject child in Object.ChildList)
         {
             if (!UILayout.TakesPart(child)) continue;
+            if (index == full) start = before + ((room - Length(count - full, axis)) * Lead(axis));
             int cell = axis == 0 ? index % across : index / across;
             UILayout.SetSize(child.Rect!, axis, cellSize[axis]);
             Place(child, axis, start + (cell * (cellSize[axis] + spacing[axis])));

@@ -66,6 +66,7 @@ public sealed partial class InitManager : Singleton<InitManager>
         manager.AddComponent<SettingManager>().Init();
         manager.AddComponent<AnalyticsControl>();
         manager.AddComponent<AdsManager>();
+        manager.AddComponent<IAPControl>();
 
         BattleBehaviourManager battle = Add<BattleBehaviourManager>("[Battle]");
         battle.Init();

@@ -32,6 +32,8 @@ public sealed class FeatureHandler : Component
 
     public FeatureType feature;
 
+    public static bool HasAction(FeatureType feature) => featureActions.ContainsKey(feature);
+
     public void OnFeature()
     {
         if (Pointer.TouchCount >= 2) Log.Info("=== OnFeature Return === ");

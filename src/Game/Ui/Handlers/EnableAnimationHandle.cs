@@ -34,7 +34,7 @@ public sealed class EnableAnimationHandle : Component
             case EnableAnimationType.Fade:
                 CanvasGroup group = Object.GetOrAddComponent<CanvasGroup>();
                 group.Alpha = 0f;
-                group.TweenAlpha(1f, 0.3f).SetEase(Ease.OutSine);
+                group.TweenAlpha(1f, 0.3f).SetEase(Ease.OutSine).SetRealTime(ignoreTimeScale);
                 break;
             case EnableAnimationType.Rotate:
                 Object.LocalRotation = 0f;

@@ -10,6 +10,10 @@ public sealed class UIMain : Singleton<UIMain>
     public SceneObject groupMode = null!;
     public SceneObject groupModeInactive = null!;
     public SceneObject groupPopup = null!;
+
+    /// <summary>What has closed and is still fading. Nothing in it counts as open.</summary>
+    public SceneObject groupLeaving = null!;
+
     public UICache uiCache = null!;
 
     private readonly Dictionary<string, SceneObject> modePageDict = [];
@@ -25,6 +29,7 @@ public sealed class UIMain : Singleton<UIMain>
         groupMode = Object.Find("mode")!;
         groupModeInactive = Object.Find("mode_inactive")!;
         groupPopup = Object.Find("popup")!;
+        groupLeaving = Object.Find("leaving")!;
         uiCache = AddComponent<UICache>();
         uiCache.Init(cacheSize);
         await CreateModeUI("home");
@@ -49,6 +54,7 @@ public sealed class UIMain : Singleton<UIMain>
             {
                 cached.SetParent(parent);
                 cached.SiblingIndex = parent.Children.Count;
+                PageFade.In(cached);
                 return;
             }
             if (creating.TryGetValue(key, out Task<SceneObject?>? pending))
@@ -75,7 +81,12 @@ public sealed class UIMain : Singleton<UIMain>
 
     public void CloseUI(SceneObject targetPage)
     {
-        targetPage.SetParent(groupInactive);
+        if (PageFade.CanFade(targetPage))
+        {
+            targetPage.SetParent(groupLeaving);
+            PageFade.Out(targetPage, () => targetPage.SetParent(groupInactive));
+        }
+        else targetPage.SetParent(groupInactive);
         EventManager.TriggerEvent(GPTriggerEventName.EVENT_UI_CLOSED);
     }
 
@@ -129,6 +140,7 @@ public sealed class UIMain : Singleton<UIMain>
         }
         SceneObject page = template.Instantiate(parent);
         page.Name = key;
+        PageFade.In(page);
         uiCache.Add(key, page);
         return page;
     }

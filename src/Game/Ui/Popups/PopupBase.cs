@@ -11,6 +11,8 @@ public class PopupBase : Component
 
     public virtual void OnClose()
     {
+        if (!Object.Active) return;
+        FadeOut();
         Object.Active = false;
         EventManager.TriggerEvent(GPTriggerEventName.EVENT_UI_CLOSED);
         Object.Destroy(SecondsToDestroy);
@@ -19,4 +21,14 @@ public class PopupBase : Component
     }
 
     public virtual void SetCloseCallBack(Action? action) => closeCallBack = action;
+
+    /// <summary>The popup is gone at once; only what was seen of it fades.</summary>
+    private void FadeOut()
+    {
+        if (!Object.ActiveInHierarchy) return;
+        var picture = new SceneObject(Object.Name, UIMain.Instance.groupLeaving);
+        picture.AddRect().Stretch();
+        foreach (SceneObject child in Object.Children.ToArray()) child.SetParent(picture);
+        PageFade.Out(picture, picture.Destroy);
+    }
 }

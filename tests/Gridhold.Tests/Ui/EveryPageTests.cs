@@ -1,0 +1,92 @@
+namespace Gridhold.Tests.Ui;
+
+/// <summary>
+/// Opens and closes whatever there is. New pages and popups are found by themselves; a popup that needs more than an empty
+/// record gets it in <see cref="PopupSamples"/>.
+/// </summary>
+public sealed class EveryPageTests : UiTest
+{
+    [Theory]
+    [InlineData(1920)]
+    [InlineData(2400)]
+    public void Every_page_and_popup_opens_and_closes(int height)
+    {
+        Screen.Height = height;
+        StartToHome("de", static player => (player.userProgress.normalProgress.chapter, player.userProgress.normalProgress.level) = (7, 5));
+        var cut = new List<string>();
+        int count = 0;
+        foreach ((string address, Component root) in Roots())
+        {
+            if (root is PopupBase popup) PopupManager.Instance.OnPopup(PopupSamples.For(popup, address));
+            else if (root is MsgBase message) MessageManager.Instance.OnShowMessage(PopupSamples.For(message, address));
+            else UIMain.Instance.OpenUI(address["ui_".Length..], UIPageType.Overlay).Forget();
+            Run(0.7);
+            cut.AddRange(CutTexts.In(UIMain.Instance.Object).Select(text => $"{address}: {text}"));
+            PopupManager.Instance.CloseAll();
+            foreach (UIBase page in UIMain.Instance.groupOverlay.GetComponentsInChildren<UIBase>().ToArray()) page.CloseUI();
+            Find("message").DestroyChildren();
+            ActingSystem.Instance.StopActing();
+            Run(0.3);
+            Assert.True(UIMain.Instance.CheckIsNoActiveUI(), $"{address} stays open");
+            count++;
+        }
+        Assert.True(count > 15);
+        Assert.True(cut.Count == 0, string.Join('\n', cut.Distinct()));
+    }
+
+    [Fact]
+    public void Every_feature_opens_and_leads_back()
+    {
+        StartToHome("de", static player => (player.userProgress.normalProgress.chapter, player.userProgress.normalProgress.level) = (7, 5));
+        foreach (FeatureType feature in Enum.GetValues<FeatureType>().Where(FeatureHandler.HasAction).Where(GlobalFeatureData.CheckIsUnlock))
+        {
+            new FeatureHandler { feature = feature }.OnFeature();
+            Run(1);
+            for (int i = 0; i < 4 && !UIMain.Instance.CheckIsNoActiveUI(); i++)
+            {
+                Player.Press(KeyCode.Escape);
+                Run(0.8);
+            }
+            Assert.True(UIMain.Instance.CheckIsNoActiveUI(), $"Escape doesn't lead back from {feature}");
+        }
+    }
+
+    [Fact]
+    public void No_text_is_cut_off_in_any_language()
+    {
+        var cut = new List<string>();
+        foreach (string language in Localizer.Languages)
+        {
+            Prefs.SetString("loc", language);
+            GameData.allLocalization = new();
+            GameData.allLocalization.Init();
+            Assets.UnloadUnused();
+            foreach (string address in Assets.Addresses<Template>().Where(static address => address.StartsWith("ui_") || address.StartsWith("popup_") || address.StartsWith("msg_") || address.StartsWith("feature_")))
+            {
+                var canvas = new SceneObject("canvas");
+                canvas.AddComponent<Canvas>();
+                Assets.Get<Template>(address)!.Preview(canvas);
+                Tick();
+                cut.AddRange(CutTexts.In(canvas).Select(text => $"{language} {address}: {text}"));
+                canvas.Destroy();
+            }
+        }
+        Assert.True(cut.Count == 0, string.Join('\n', cut));
+    }
+
+    /// <summary>The templates that are pages, popups or message boxes, with the component that makes them so.</summary>
+    private static List<(string Address, Component Root)> Roots()
+    {
+        var found = new List<(string, Component)>();
+        // Under an inactive parent nothing begins to live.
+        var shelf = new SceneObject("shelf") { Active = false };
+        foreach (string address in Assets.Addresses<Template>())
+        {
+            if (!address.StartsWith("ui_") && !address.StartsWith("popup_") && !address.StartsWith("msg_")) continue;
+            SceneObject built = Assets.Get<Template>(address)!.Instantiate(shelf);
+            if (built.Components.FirstOrDefault(static each => each is UIBase or PopupBase or MsgBase) is { } root) found.Add((address, root));
+        }
+        shelf.Destroy();
+        return found;
+    }
+}

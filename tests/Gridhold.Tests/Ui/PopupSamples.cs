@@ -1,0 +1,33 @@
+namespace Gridhold.Tests.Ui;
+
+/// <summary>What popups and message boxes are opened with when they are only looked at.</summary>
+internal static class PopupSamples
+{
+    private static readonly List<RewardArgs> rewards = [new() { reward = ConstantItem.COIN, num = 12000 }, new() { reward = ConstantItem.GEM, num = 50 }];
+
+    /// <summary>The records that need something in them.</summary>
+    private static readonly Dictionary<Type, Func<PopupArgs>> samples = new()
+    {
+        [typeof(PopupConfirm)] = static () => new PopupConfirmArgs { locKey = "popup/popup_change_language_content" },
+        [typeof(PopupTip)] = static () => new PopupTipArgs { tipLocalKey = "msg/msg_delete_account" },
+        [typeof(PopupWallet)] = static () => new PopupWalletArgs { tokenList = [ConstantItem.ENERGY, ConstantItem.TOKEN_TAVERN] },
+        [typeof(PopupItemSelectInfo)] = static () => new PopupItemSelectInfoArgs { listItemViewSlotArgs = [new() { itemName = ConstantItem.COIN, num = 5 }] },
+        [typeof(PopupIAPConfirm)] = static () => new PopupIAPConfirmArgs { textIapTitle = "Paket", iapData = GameData.allIap.dictIapData.Values.First(), listReward = rewards },
+    };
+
+    /// <summary>The popup's own record, by the name of its class with "Args" behind it, or a plain one.</summary>
+    public static PopupArgs For(PopupBase popup, string address)
+    {
+        PopupArgs args;
+        if (samples.TryGetValue(popup.GetType(), out Func<PopupArgs>? make)) args = make();
+        else args = popup.GetType().Assembly.GetType($"{popup.GetType().FullName}Args") is { } type ? (PopupArgs)Activator.CreateInstance(type)! : new PopupArgs();
+        args.target = address;
+        return args;
+    }
+
+    public static MsgArgs For(MsgBase message, string address)
+    {
+        string text = LocalizationUtility.GetLocalization("msg/msg_delete_account");
+        return message is MsgUpdate ? new MsgUpdateArgs { target = address, content = text } : new MsgArgs { target = address, content = text };
+    }
+}
