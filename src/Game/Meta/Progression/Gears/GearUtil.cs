@@ -72,7 +72,7 @@ public static class GearUtil
     {
         if (!IsBasicSkill(skillArgs.skillName)) return LocalizationUtility.GetLocalization(skillArgs.displayInfo);
         string value = skillArgs.baseValueType == ValueType.Rate
-            ? (skillArgs.baseSkillValue * 100f).ToString(CultureInfo.InvariantCulture) + "%"
+            ? MathF.Round(skillArgs.baseSkillValue * 100f, 1).ToString(CultureInfo.InvariantCulture) + "%"
             : skillArgs.baseSkillValue.ToString(CultureInfo.InvariantCulture);
         return LocalizationUtility.GetLocalization(skillArgs.displayInfo,
             value,

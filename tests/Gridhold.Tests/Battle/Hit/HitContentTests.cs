@@ -1,0 +1,91 @@
+namespace Gridhold.Tests.Battle.Hit;
+
+/// <summary>Everything that hits, skills and abilities can do, done once in a real battle. No error may be logged.</summary>
+public sealed class HitContentTests : GameTest
+{
+    private readonly BattleHarness harness;
+
+    public HitContentTests()
+    {
+        Tolerate("UIModeBattle: selected page is null");
+        Tolerate("no template found for ui_transit");
+        harness = new BattleHarness(Loop);
+        harness.Open();
+        harness.Start(1, 1);
+        harness.Place("101_gatling", 1, 2, 3);
+        BattleSystem.Instance.OnWaveFight();
+        harness.Run(4);
+    }
+
+    private static UnitBase Target => UnitSystem.Instance.GetEnemyList().First(static unit => unit.isTouchable);
+
+    [Fact]
+    public void Every_hit_row_works_on_units_places_and_the_base()
+    {
+        foreach (HitArgs row in GameData.allHit.Values.Concat(GameData.allSkill.Values.Select(AsHit)).ToArray())
+        {
+            foreach (ActorLayerMask layer in (ActorLayerMask[])[ActorLayerMask.Land, ActorLayerMask.Both])
+            {
+                BattleBulletArgs bullet = new() { damage = 1f, speed = 5f, effectRange = 2f, attackLayer = layer, listHitArgs = [row], listModiferArgs = [] };
+                UnitBase target = Target;
+                target.dynamicArgs.currentHealth = 1e6f;
+                BattleHitManage.Instance.DoHit(bullet, target, target.aimCenter, Vector2.UnitX, true, false, true, false);
+                BattleHitManage.Instance.DoHitByPos(bullet, target.position);
+            }
+            harness.Run(0.1);
+        }
+        harness.Run(5);
+    }
+
+    [Fact]
+    public void Every_skill_can_be_taken_while_its_gear_fights()
+    {
+        harness.OpenBoard();
+        BaseControl.Instance.BaseObject!.OnAddStatus(GameData.allHitStatus["hit_status_invincible_25s"]);
+        // Somebody to shoot at who lasts to the end.
+        Target.dynamicArgs.currentHealth = float.MaxValue;
+        foreach (IGrouping<string, SkillArgs> gear in GameData.allSkill.Values.Where(static skill => !skill.isLaunchSpore).GroupBy(static skill => skill.targetGearName))
+        {
+            if (gear.Key.Length > 0)
+            {
+                BattleData.dictGearSkillPool[gear.Key] = [.. gear.Select(static skill => skill.skillName)];
+                BattleData.dictADGearSkill[gear.Key] = [.. gear.Select(static skill => skill.skillName)];
+                BattleGridControl grid = BattleGridControl.Instance;
+                foreach (BattleBrickObject brick in grid.listBrickObject.Values.ToArray()) grid.OnRemoveBrickFromBoard(brick);
+                Assert.True(harness.Place(gear.Key, gear.Key.Contains("_5_", StringComparison.Ordinal) ? 5 : 2, 2, 3), gear.Key);
+            }
+            foreach (SkillArgs skill in gear)
+            {
+                BattleSystem.Instance.skillManager.OnSelectSkill(skill.skillName, false);
+                Assert.NotEmpty(GearUtil.GetGearSkillText(skill));
+                harness.Run(0.2);
+            }
+            harness.Run(1);
+            Assert.Equal(BattlePhase.Fight, BattleSystem.Instance.Phase);
+        }
+    }
+
+    [Fact]
+    public void Every_ability_works()
+    {
+        foreach (AbilityArg ability in GameData.allUnitAbility.Values)
+        {
+            UnitBase target = Target;
+            var row = new HitArgs
+            {
+                listBattleEffectKeys = ability.listBattleEffectKeys, listHitTriggerName = ability.listHitTriggerName,
+                listHitStatusName = ability.listHitStatusName, listHitZoneName = ability.listHitZoneName,
+            };
+            target.unitAbilityControl.AddAbility(ability.abilityKey);
+            AbilityExcutionManager.HandleAbility(row, target, target);
+            harness.Run(0.3);
+        }
+    }
+
+    private static HitArgs AsHit(SkillArgs skill) => new()
+    {
+        listHitTriggerName = skill.listHitTriggerName, listHitZoneName = skill.listHitZoneName, listHitStatusName = skill.listHitStatusName,
+        listHitRelaunchName = skill.listHitRelaunchName, listHitAuraName = skill.listHitAuraName, listSporeName = skill.listSporeName,
+        listBattleEffectKeys = skill.listBattleEffectKeys, listHitSurroundName = skill.listHitSurroundName,
+    };
+}
