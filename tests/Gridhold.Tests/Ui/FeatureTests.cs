@@ -1,0 +1,92 @@
+namespace Gridhold.Tests.Ui;
+
+public sealed class FeatureTests : UiTest
+{
+    [Theory]
+    [InlineData(2, 2, false)]
+    [InlineData(2, 3, true)]
+    [InlineData(2, 5, true)]
+    [InlineData(3, 1, true)]
+    [InlineData(1, 5, false)]
+    public void A_feature_opens_with_the_players_progress(int chapter, int level, bool isUnlocked)
+    {
+        StartToHome(change: player => (player.userProgress.normalProgress.chapter, player.userProgress.normalProgress.level) = (chapter, level));
+        Assert.Equal(isUnlocked, GlobalFeatureData.CheckIsUnlock(FeatureType.Tower));
+        Assert.False(GlobalFeatureData.CheckIsUnlock(FeatureType.Guild));
+        Assert.True(GlobalFeatureData.CheckIsUnlock(FeatureType.Lobby));
+        Assert.Equal(isUnlocked, GlobalFeatureData.GetIsUnlock(FeatureType.Tower));
+    }
+
+    [Fact]
+    public void What_a_won_level_unlocks_is_shown_at_home_and_flies_to_its_button()
+    {
+        StartToHome();
+        var raised = new List<FeatureType>();
+        EventManager.StartListening<UIFeatureArgs>(EventNameFeature.EVENT_FEATURE_UNLOCK_TRIGGER_UI, args => raised.Add(args.featureType));
+        GameData.userData.userProgress.normalProgress.level = 2;
+        ActionArgs.Raise(ActionType.LevelEnd);
+        Assert.Empty(raised);
+        ActionArgs.Raise(ActionType.LevelRewardClaimed);
+        Assert.Equal([FeatureType.Shop, FeatureType.Task, FeatureType.Check_In], raised);
+        Run(0.2);
+        Assert.True(IsShown("feature_entrance_shop"));
+
+        // Home is entered again.
+        Game.Instance.OnChangeState(GameStates.Pause);
+        Game.Instance.OnChangeState(GameStates.Home);
+        for (int left = 2; left >= 0; left--)
+        {
+            Run(left == 2 ? 3.2 : 1);
+            Assert.Equal(left, GameData.userData.userSequenceTask.listSeqTask.Count);
+            Player.Tap(Find("ui_feature").GetComponentInChildren<Button>()!);
+            Run(2);
+        }
+        Assert.False(IsShown("ui_feature"));
+        Assert.False(IsShown("objMask"));
+    }
+
+    [Fact]
+    public void Tasks_run_one_after_another_even_if_one_is_over_at_once()
+    {
+        StartToHome();
+        string plot = GameData.AllPlot.Keys.First();
+        SequenceTaskSystem.Instance.AddPlotSeq("never_heard_of");
+        SequenceTaskSystem.Instance.AddPlot(plot);
+        SequenceTaskSystem.Instance.AddPlot(plot);
+        SequenceTaskSystem.Instance.AddFeatureSeq(FeatureType.Shop);
+        Assert.Equal([SequenceTaskType.Feature, SequenceTaskType.Plot, SequenceTaskType.Plot], GameData.userData.userSequenceTask.listSeqTask.Select(static task => task.seqTaskType));
+        int saved = 0;
+        EventManager.StartListening<ActionArgs>(EventNameAction.EVENT_ON_ACTION, args => saved += args.action == ActionType.OnSeqTaskComplete ? 1 : 0);
+        SequenceTaskSystem.Instance.OnStarTriggerSeq();
+        SequenceTaskSystem.Instance.OnStarTriggerSeq();
+        Run(3.2);
+        Assert.Equal((1, 2), (saved, GameData.userData.userSequenceTask.listSeqTask.Count));
+    }
+
+    [Fact]
+    public void A_parent_shows_its_dot_while_any_child_does()
+    {
+        var root = new PinNode { isPined = true };
+        PinNode[] children = [new() { isPined = true, parentNode = root }, new() { isPined = true, parentNode = root }];
+        root.childNodes = [.. children];
+        var seen = new List<bool>();
+        root.PinUI_Update = seen.Add;
+        children[0].SetNewPinState(false);
+        children[1].SetNewPinState(false);
+        children[1].SetNewPinState(false);
+        children[0].SetNewPinState(true);
+        Assert.Equal([true, false, true], seen);
+    }
+
+    [Fact]
+    public void Dots_follow_what_features_report()
+    {
+        StartToHome(change: static player => player.userProgress.normalProgress.chapter = 3);
+        SceneObject dot = Find("feature_entrance_shop").Find("pinObject")!;
+        EventManager.TriggerEvent(EventNamePin.EVENT_ON_UPDATE_PIN, new PinUpdateArgs("pin_shop", false));
+        Assert.False(dot.Active);
+        EventManager.TriggerEvent(EventNamePin.EVENT_ON_UPDATE_PIN, new PinUpdateArgs("pin_shop", true));
+        Assert.True(dot.Active);
+        EventManager.TriggerEvent(EventNamePin.EVENT_ON_UPDATE_PIN, new PinUpdateArgs("pin_of_nobody", true));
+    }
+}
