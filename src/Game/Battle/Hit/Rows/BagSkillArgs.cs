@@ -10,9 +10,13 @@ public sealed class BagSkillArgs
     public float value;
 
     [TemplateRef]
+
+    [Ref(typeof(VFXAsset))]
     public string vfxBagSkill = "";
 
     [TemplateRef]
+
+    [Ref(typeof(VFXAsset))]
     public string vfxGrid = "";
 
     public BagSkillArgs Clone() => (BagSkillArgs)MemberwiseClone();

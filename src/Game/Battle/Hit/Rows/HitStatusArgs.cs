@@ -15,6 +15,9 @@ public sealed class HitStatusArgs
     public AttributeType attributeType;
     public ValueType valueType;
     public float value;
+    [Ref(typeof(VFXAsset))]
     public string vfxTriggerName = "";
+
+    [Ref(typeof(VFXAsset))]
     public string vfxStayName = "";
 }
