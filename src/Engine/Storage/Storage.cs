@@ -1,4 +1,5 @@
 using System.Text;
+using Newtonsoft.Json;
 
 namespace Gridhold.Engine;
 
@@ -10,6 +11,7 @@ public abstract class Storage
 {
     private const string BackupEnding = ".bak";
     private const string UnfinishedEnding = ".new";
+    private const string Pledge = "together.json";
 
     private readonly Lock files = new();
     private readonly Dictionary<string, byte[]> waiting = [];
@@ -64,6 +66,31 @@ public abstract class Storage
     {
         lock (waiting) waiting.Remove(path);
         lock (files) Replace(path, content);
+    }
+
+    /// <summary>
+    /// Writes several texts as one, before it returns: whenever the power goes out, either all of them are kept or none.
+    /// What was interrupted is done by <see cref="FinishTogether"/>, which belongs before the first reading.
+    /// </summary>
+    public void WriteTogether(IReadOnlyDictionary<string, string> texts, bool byteOrderMark = false)
+    {
+        Flush();
+        byte[] pledge = Encode(JsonConvert.SerializeObject(texts.ToDictionary(text => text.Key, text => Encode(text.Value, byteOrderMark))), false);
+        lock (files)
+        {
+            WriteFile(Pledge + UnfinishedEnding, pledge);
+            MoveFile(Pledge + UnfinishedEnding, Pledge, null);
+            Keep(pledge);
+        }
+    }
+
+    public void FinishTogether()
+    {
+        Flush();
+        lock (files)
+        {
+            if (ReadFile(Pledge) is { } pledge) Keep(pledge);
+        }
     }
 
     /// <summary>Writes in the background, one file at a time. Of several texts for one file only the last is written.</summary>
@@ -150,6 +177,12 @@ public abstract class Storage
     {
         ReadOnlySpan<byte> text = content;
         return Encoding.UTF8.GetString(text.StartsWith(Encoding.UTF8.Preamble) ? text[Encoding.UTF8.Preamble.Length..] : text);
+    }
+
+    private void Keep(byte[] pledge)
+    {
+        foreach ((string path, byte[] content) in JsonConvert.DeserializeObject<Dictionary<string, byte[]>>(Decode(pledge))!) Replace(path, content);
+        DeleteFile(Pledge);
     }
 
     private void Replace(string path, byte[] content)

@@ -12,4 +12,8 @@ public sealed class ExploreSystem : Singleton<ExploreSystem>
     public void OnApplyBackendTime() { }
 
     public void Open() => TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("generic/coming_soon"));
+
+    public void OnPassExplore() { }
+
+    public List<RewardArgs> GetCurrentEventReward() => [];
 }

@@ -6,4 +6,7 @@ public sealed class ChallengeSystem : Singleton<ChallengeSystem>
     public void Init() { }
 
     public void Open() => TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("generic/coming_soon"));
+
+    /// <summary>A battle of a harder mode is over, and its page is wanted again.</summary>
+    public void OnBattleEnd(ChapterMode chapterMode) { }
 }

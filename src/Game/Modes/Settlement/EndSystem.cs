@@ -1,9 +1,104 @@
 namespace Gridhold;
 
-/// <summary>Settles a battle: counts it, shows the rewards and pays them when they are claimed.</summary>
-public sealed class EndSystem : Singleton<EndSystem>
+/// <summary>
+/// Settles a battle: counts it, shows the rewards and pays them when they are claimed. A battle is settled once and paid
+/// once, also when the game ends in between: then the rewards wait in the run's file for the next start.
+/// </summary>
+public sealed partial class EndSystem : Singleton<EndSystem>
 {
+    private const int WIN_COINS = 100;
+    private const int WIN_GEMS = 50;
+
+    /// <summary>The end page waits for the claim.</summary>
+    private bool isOpen;
+
+    private static UserData User => GameData.userData;
+
     public void Init() { }
 
-    public void OnOpen(EndArgs args) => BattleBehaviourManager.Instance.SetPause(true);
+    /// <summary>The end of a chapter battle.</summary>
+    public void OnOpen(EndArgs args)
+    {
+        if (!Begin(GameStates.Battle)) return;
+        BattleUtil.OnDisableInput();
+        if (args.isWin) BookWin();
+        else if (args.isManualQuit)
+        {
+            AnalyticsControl.Instance.OnLogLevelQuit(BattleData.levelType, BattleData.chapterID, BattleData.levelID, BattleData.currentWave);
+            Log.Info("=== EndSystem OnOpen 手动退出: 不计算失败 === ");
+        }
+        else
+        {
+            User.userStats.OnLevelFail();
+            AnalyticsControl.Instance.OnLogLevelFail(
+                BattleData.levelType, BattleData.chapterID, BattleData.levelID, BattleData.currentWave, BattleData.totalWave);
+        }
+        List<RewardArgs> rewards = BattleData.GetItemRewardList(1);
+        KeepForLater(rewards);
+        Show(new UIEndArgs { isWin = args.isWin, listRewardArgs = rewards, canTakeAD = true }).Forget();
+    }
+
+    /// <summary>Pays and leaves the battle.</summary>
+    public void OnClaim(int multiplier)
+    {
+        if (Game.Instance.CurrentState == GameStates.PawnBattle)
+        {
+            OnPawnClaim(multiplier);
+            return;
+        }
+        if (!Finish()) return;
+        List<RewardArgs> rewards = BattleData.GetItemRewardList(multiplier);
+        RewardSystem.Instance.OnReward(rewards, RewardViewType.None, null);
+        ActionArgs.Raise(ActionType.LevelRewardClaimed);
+        LevelControl.OnQuitLevel(false);
+        // Home shows the counters now.
+        VFXControl.Instance.OnVFXFlayerBatch(rewards);
+        if (BattleData.chapterMode != ChapterMode.Normal) ChallengeSystem.Instance.OnBattleEnd(BattleData.chapterMode);
+    }
+
+    private static void BookWin()
+    {
+        BattleData.AddItemReward(ConstantItem.COIN, WIN_COINS);
+        if (BattleData.chapterMode == ChapterMode.Normal)
+        {
+            if (!IsBooked(User.userProgress.normalProgress)) SectorSystem.Instance.HandleSectorUnlock();
+            BattleData.AddItemReward(ConstantItem.GEM, WIN_GEMS);
+        }
+        else User.userProgress.UnlockLevel(BattleData.chapterMode);
+        User.userStats.OnLevelWin();
+        AnalyticsControl.Instance.OnLogLevelWin(BattleData.levelType, BattleData.chapterID, BattleData.levelID);
+    }
+
+    /// <summary>An earlier victory has opened what lies behind this level.</summary>
+    private static bool IsBooked(ProgressData progress) => (BattleData.chapterID, BattleData.levelID) != (progress.chapter, progress.level);
+
+    /// <summary>Halts the battle, unless it is settled already or not fought any more.</summary>
+    private bool Begin(GameStates battle)
+    {
+        if (isOpen || Game.Instance.CurrentState != battle)
+        {
+            Log.Info("=== EndSystem: this battle is over already ===");
+            return false;
+        }
+        isOpen = true;
+        BattleBehaviourManager.Instance.SetPause(true);
+        return true;
+    }
+
+    private bool Finish()
+    {
+        if (!isOpen) return false;
+        isOpen = false;
+        BattleBehaviourManager.Instance.SetPause(false);
+        return true;
+    }
+
+    private async Task Show(UIEndArgs args)
+    {
+        await UIMain.Instance.OpenUI("end", UIPageType.Normal);
+        // Without the page there would be no way out of the battle.
+        if (UIMain.Instance.uiCache.Get("ui_end") is null) OnClaim(1);
+        else EventManager.TriggerEvent(EndEventName.EVENT_END_INIT_UI, args);
+        EventManager.TriggerEvent(EventNamePromo.EVENT_PROMO_ACTION, new UIPromoArgs { unlockType = args.isWin ? PromoUnlockType.Progress : PromoUnlockType.BattleLost });
+    }
 }

@@ -10,4 +10,8 @@ public sealed class TowerSystem : Singleton<TowerSystem>
     }
 
     public void Open() => TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("generic/coming_soon"));
+
+    public void OnNextFloor() { }
+
+    public List<RewardArgs> GetTowerReward(int floor) => [];
 }

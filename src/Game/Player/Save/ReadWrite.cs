@@ -13,7 +13,11 @@ public static class ReadWrite
     private static int lastRequest;
 
     /// <summary>The player's record, or none for a new player. An unreadable file is kept aside and its predecessor read.</summary>
-    public static UserData? ReadUserData() => Read<UserData>(UserDataPath);
+    public static UserData? ReadUserData()
+    {
+        Storage.Current.FinishTogether();
+        return Read<UserData>(UserDataPath);
+    }
 
     public static UserBattleData? ReadUserBattleData() => Read<UserBattleData>(UserBattleDataPath);
 
@@ -28,6 +32,27 @@ public static class ReadWrite
     {
         Storage.Current.WriteLater(UserBattleDataPath, SaveFormat.Write(data), byteOrderMark: true).Forget();
         Log.Info("=== ReadWrite: write userbattledata IO ===");
+    }
+
+    /// <summary>
+    /// Writes the run together with what was saved of the player a moment before: what a battle has brought and the end of
+    /// its run can't be parted.
+    /// </summary>
+    public static void WriteWithUserdata(UserBattleData data)
+    {
+        Dictionary<string, string> texts = new() { [UserBattleDataPath] = SaveFormat.Write(data) };
+        if (waiting is var (_, player)) texts[UserDataPath] = player;
+        waiting = null;
+        try
+        {
+            Storage.Current.WriteTogether(texts, byteOrderMark: true);
+            Log.Info("=== ReadWrite: write userdata and userbattledata IO ===");
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            // A full disk must not keep the player in the battle.
+            Log.Exception(exception, "=== ReadWrite: the end of the battle couldn't be saved ===");
+        }
     }
 
     /// <summary>Returns when everything is on the disk. Belongs before whatever might end the program.</summary>

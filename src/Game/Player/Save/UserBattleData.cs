@@ -57,12 +57,11 @@ public sealed class UserBattleData
         ReadWrite.WriteUserBattleData(this);
     }
 
-    /// <summary>Marks the run as spent. What the player got for it must be on the disk before.</summary>
+    /// <summary>Marks the run as spent, together with what the player got for it.</summary>
     public void Clear()
     {
         Log.Info("=== UserBattleData: 清除用户战斗数据 ===");
         isReady = false;
-        ReadWrite.Flush();
-        ReadWrite.WriteUserBattleData(this);
+        ReadWrite.WriteWithUserdata(this);
     }
 }

@@ -59,7 +59,7 @@ public sealed class SequenceTaskSystem : Singleton<SequenceTaskSystem>
 
     private async Task Run()
     {
-        if (isFirstLogin) OnFirstLogin();
+        if (isFirstLogin && !OnFirstLogin()) return;
         if (Queue.Count == 0 || isChainRunning) return;
         Log.Info($"=== SequenceTaskSystem: 存在序列，进入序列播放, OnStarTriggerSeq: {Queue.Count} ===");
         ActingSystem.Instance.OnActing();
@@ -90,13 +90,15 @@ public sealed class SequenceTaskSystem : Singleton<SequenceTaskSystem>
         }
     }
 
-    /// <summary>Offers to go on with a battle that was broken off.</summary>
-    private void OnFirstLogin()
+    /// <summary>Looks after a battle that was broken off. False if the queue has to wait for what the player is shown.</summary>
+    private bool OnFirstLogin()
     {
         isFirstLogin = false;
         BattleData.LoadUserBattleData();
-        if (BattleData.userBattleData is not { isReady: true }) return;
+        if (EndSystem.Instance.OnPayOwed(OnStarTriggerSeq)) return false;
+        if (BattleData.userBattleData is not { isReady: true }) return true;
         Log.Info("=== SequenceTaskSystem: OnAddPopup:  ===");
         Add(new() { seqTaskType = SequenceTaskType.Popup, popupName = "popup_battle_resume" });
+        return true;
     }
 }

@@ -58,10 +58,9 @@ public sealed partial class BattleSystem
     {
         Phase = BattlePhase.Settled;
         BattleData.isPassLevel = true;
+        if (BattleData.chapterMode == ChapterMode.Normal) QueueStories();
+        // The stories first: the settlement saves the player.
         EndSystem.Instance.OnOpen(new EndArgs { isWin = true });
-        if (BattleData.chapterMode != ChapterMode.Normal) return;
-        if (!string.IsNullOrEmpty(currentLevelAssetData.plotSeqID)) SequenceTaskSystem.Instance.AddPlotSeq(currentLevelAssetData.plotSeqID);
-        if (!string.IsNullOrEmpty(currentLevelAssetData.plotName)) SequenceTaskSystem.Instance.AddPlot(currentLevelAssetData.plotName);
     }
 
     /// <summary>A battle whose outcome is being decided can't be paused or left.</summary>
@@ -170,6 +169,13 @@ public sealed partial class BattleSystem
         }
         BattleData.reviveCount -= 1;
         PopupManager.Instance.OnPopup(new PopupArgs { target = "popup_battle_revive" });
+    }
+
+    /// <summary>What the victory tells is told at home.</summary>
+    private void QueueStories()
+    {
+        if (!string.IsNullOrEmpty(currentLevelAssetData.plotSeqID)) SequenceTaskSystem.Instance.AddPlotSeq(currentLevelAssetData.plotSeqID);
+        if (!string.IsNullOrEmpty(currentLevelAssetData.plotName)) SequenceTaskSystem.Instance.AddPlot(currentLevelAssetData.plotName);
     }
 
     private void CancelCast()

@@ -1,0 +1,38 @@
+namespace Gridhold;
+
+/// <summary>Rewards that the player had earned but not yet claimed when the game ended.</summary>
+public sealed partial class EndSystem
+{
+    /// <summary>
+    /// Pays what a battle of the last visit still owes. False if there is nothing; otherwise the callback runs when the
+    /// player has seen it.
+    /// </summary>
+    public bool OnPayOwed(Action callback)
+    {
+        if (BattleData.userBattleData is not { isReady: true, gridArgsData: null } run) return false;
+        List<RewardArgs> rewards = [.. (run.itemRewardDict ?? []).Select(item => new RewardArgs { reward = item.Key, num = item.Value })];
+        if (rewards.Count > 0) RewardSystem.Instance.OnReward(rewards, RewardViewType.Overlay, callback);
+        run.Clear();
+        return rewards.Count > 0;
+    }
+
+    /// <summary>
+    /// Replaces the saved run by one without a board: there is nothing left to fight in it, only its rewards. It reaches
+    /// the disk together with the progress that the battle has brought.
+    /// </summary>
+    private static void KeepForLater(List<RewardArgs> rewards)
+    {
+        BattleData.userBattleData = new UserBattleData
+        {
+            isReady = true,
+            levelType = BattleData.levelType,
+            chapterID = BattleData.chapterID,
+            levelID = BattleData.levelID,
+            chapterMode = BattleData.chapterMode,
+            currentWave = BattleData.currentWave,
+            itemRewardDict = rewards.ToDictionary(reward => reward.reward, reward => reward.num),
+        };
+        GameSaver.Instance.OnSave();
+        ReadWrite.WriteWithUserdata(BattleData.userBattleData);
+    }
+}
