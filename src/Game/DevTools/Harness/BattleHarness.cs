@@ -42,7 +42,7 @@ public sealed class BattleHarness(MainLoop loop)
     /// <summary>Puts a brick on the board, whatever the shop has. False where there is no room for it.</summary>
     public bool Place(string gearName, int level, int x, int y)
     {
-        GearType type = gearName[0] == '9' ? GearType.BattleOnly : gearName.Contains("_5_", StringComparison.Ordinal) ? GearType.GearBranch : GearType.Gear;
+        GearType type = TypeOf(gearName);
         GearShape shape = GameData.AllGear[type][gearName].shape;
         BattleGridControl grid = BattleGridControl.Instance;
         if (!grid.CheckGridAvailableByShape(x, y, shape)) return false;
@@ -50,6 +50,16 @@ public sealed class BattleHarness(MainLoop loop)
         grid.Place(brick, grid.GetWorldPosFromAxis(x, y));
         return true;
     }
+
+    /// <summary>The same, as near to the middle as it fits.</summary>
+    public bool Place(string gearName, int level)
+    {
+        GearShape shape = GameData.AllGear[TypeOf(gearName)][gearName].shape;
+        return SimplePlayer.Find((x, y) => BattleGridControl.Instance.CheckGridAvailableByShape(x, y, shape)) is { } cell && Place(gearName, level, cell.x, cell.y);
+    }
+
+    private static GearType TypeOf(string gearName) =>
+        gearName[0] == '9' ? GearType.BattleOnly : gearName.Contains("_5_", StringComparison.Ordinal) ? GearType.GearBranch : GearType.Gear;
 
     /// <summary>Opens every cell, as if all tiles had been laid.</summary>
     public void OpenBoard()

@@ -23,12 +23,34 @@ public sealed class SimplePlayer
     public void Prepare()
     {
         // Every round uses up an offer, a brick or tokens, so it ends; the limit is for levels that pay without end.
-        for (int round = 0; round < 200 && (UseOffers() || MergeBoard() || Buy()); round++) { }
+        for (int round = 0; round < 200 && (MergeOffers() || UseOffers() || MergeBoard() || Buy()); round++) { }
     }
 
-    private bool UseOffers() => offers.RemoveAll(Use) > 0;
+    /// <summary>Two of a kind in the shop make one better.</summary>
+    private bool MergeOffers()
+    {
+        for (int i = 0; i < offers.Count; i++)
+        {
+            BattleBrickArgs offer = offers[i];
+            if (offer.gearType == GearType.Tile || BattleUtil.IsMaxLevel(offer.gearType, offer.level) || BattleUtil.IsReadyToBranch(offer.gearType, offer.level)) continue;
+            int twin = offers.FindIndex(i + 1, other => other.gearName == offer.gearName && other.level == offer.level);
+            if (twin < 0) continue;
+            offers.RemoveAt(twin);
+            offer.level++;
+            return true;
+        }
+        return false;
+    }
 
-    private static bool Use(BattleBrickArgs offer)
+    private bool UseOffers()
+    {
+        BattleBrickArgs[] tried = [.. offers.OrderByDescending(static offer => offer.level)];
+        // Using one may put others back into the shop.
+        int used = tried.Count(offer => Use(offer) && offers.Remove(offer));
+        return used > 0;
+    }
+
+    private bool Use(BattleBrickArgs offer)
     {
         offer.shape = GameData.AllGear[offer.gearType][offer.gearName].shape;
         if (offer.gearType == GearType.Tile) return LayTile(offer.shape);
@@ -37,7 +59,7 @@ public sealed class SimplePlayer
             Merge(partner);
             return true;
         }
-        if (Find((x, y) => Grid.CheckGridAvailableByShape(x, y, offer.shape)) is not { } cell) return false;
+        if ((Find((x, y) => Grid.CheckGridAvailableByShape(x, y, offer.shape)) ?? MakeRoom(offer)) is not { } cell) return false;
         (offer.x, offer.y) = cell;
         Grid.Place(offer, Grid.GetWorldPosFromAxis(offer.x, offer.y));
         return true;
@@ -55,9 +77,9 @@ public sealed class SimplePlayer
         return false;
     }
 
-    private static bool Buy()
+    private bool Buy()
     {
-        bool isFull = !Grid.gridArgs.Cast<BattleGridArgs>().Any(cell => cell.available);
+        bool isFull = offers.Count > 0 || !Grid.gridArgs.Cast<BattleGridArgs>().Any(cell => cell.available);
         bool canGrow = BattleData.expandCount < 10 && Grid.GetExtendableGridCount() > 0;
         if (isFull && canGrow && BattleData.battleToken >= BattleData.expandCost)
         {
@@ -69,6 +91,26 @@ public sealed class SimplePlayer
         BattleSystem.Instance.OnRefreshBrick(false);
         return BattleData.refreshCountTotal > rolls;
     }
+
+    /// <summary>Takes weaker bricks off the board where a stronger one can stand.</summary>
+    private (int X, int Y)? MakeRoom(BattleBrickArgs offer)
+    {
+        if (Find((x, y) => Worth(offer) > Covered(x, y, offer.shape).Sum(static brick => Worth(brick.args)) && IsOpen(x, y, offer.shape)) is not { } cell) return null;
+        foreach (BattleBrickObject brick in Covered(cell.x, cell.y, offer.shape))
+        {
+            offers.Add(brick.args);
+            Grid.OnRemoveBrickFromBoard(brick);
+        }
+        return cell;
+    }
+
+    private static int Worth(BattleBrickArgs brick) => (brick.gearType == GearType.BattleOnly ? 1 : 2) << brick.level;
+
+    private static bool IsOpen(int x, int y, GearShape shape) =>
+        Grid.GetGridArgsListByShape(x, y, shape).TrueForAll(static cell => cell is { isExtendable: false });
+
+    private static List<BattleBrickObject> Covered(int x, int y, GearShape shape) =>
+        [.. Grid.GetXYListByShape(x, y, shape).Select(static cell => Grid.GetMappingBrick(cell.x, cell.y)).OfType<BattleBrickObject>().Distinct()];
 
     private static BattleBrickObject? FindPartner(BattleBrickArgs args, BattleBrickObject? except)
     {
@@ -96,7 +138,7 @@ public sealed class SimplePlayer
     }
 
     /// <summary>The place nearest to the middle of the board.</summary>
-    private static (int x, int y)? Find(Func<int, int, bool> condition)
+    internal static (int x, int y)? Find(Func<int, int, bool> condition)
     {
         (int x, int y)? best = null;
         int nearest = int.MaxValue;
