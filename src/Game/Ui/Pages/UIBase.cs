@@ -15,6 +15,12 @@ public class UIBase : Component
         callback?.Invoke();
         UIMain.Instance.CloseUI(Object);
         HeaderControl.OnCloseUIHideHub(Object.Name);
-        if (Game.Instance.CurrentState == GameStates.Home) ActionArgs.Raise(ActionType.OnBackToLobby);
+        ReportBackToLobby();
+    }
+
+    /// <summary>Something in front of the home screen has closed. Whatever closes while the game starts anew reports nothing.</summary>
+    internal static void ReportBackToLobby()
+    {
+        if (Game.Exists && Game.Instance.CurrentState == GameStates.Home) ActionArgs.Raise(ActionType.OnBackToLobby);
     }
 }

@@ -17,7 +17,7 @@ public class PopupBase : Component
         EventManager.TriggerEvent(GPTriggerEventName.EVENT_UI_CLOSED);
         Object.Destroy(SecondsToDestroy);
         closeCallBack?.Invoke();
-        if (Game.Instance.CurrentState == GameStates.Home) ActionArgs.Raise(ActionType.OnBackToLobby);
+        UIBase.ReportBackToLobby();
     }
 
     public virtual void SetCloseCallBack(Action? action) => closeCallBack = action;
