@@ -21,7 +21,11 @@ public sealed class DynamicControl : Singleton<DynamicControl>
         _ => DynamicTriggerType.Item,
     });
 
-    /// <summary>The corner of the screen when nothing on it shows the kind.</summary>
-    public Vector2 GetDynamicTargetPosition(DynamicTriggerType dynamicTriggerType) =>
-        uiTargetDict.GetValueOrDefault(dynamicTriggerType) is { } target && Alive(target) ? target.Position : Vector2.Zero;
+    /// <summary>The corner of the screen for a kind that nothing has ever shown. What is gone leaves its place to the general one.</summary>
+    public Vector2 GetDynamicTargetPosition(DynamicTriggerType dynamicTriggerType)
+    {
+        if (!uiTargetDict.TryGetValue(dynamicTriggerType, out SceneObject? target)) return Vector2.Zero;
+        if (Alive(target)) return target.Position;
+        return dynamicTriggerType == DynamicTriggerType.Item ? Screen.Size / 2f : GetDynamicTargetPosition(DynamicTriggerType.Item);
+    }
 }
