@@ -32,11 +32,11 @@ public static class AudioMixer
         lock (voicesLock) levels[group] = decibels;
     }
 
-    internal static Voice? Start(AudioClip clip, string group, float volume, bool loop)
+    internal static Voice? Start(AudioClip clip, string group, float volume, bool loop, float pitch = 1f)
     {
         if (!IsHeard) return null;
         clip.Prepare();
-        var voice = new Voice { Clip = clip, Group = group, Volume = volume, Loop = loop };
+        var voice = new Voice { Clip = clip, Group = group, Volume = volume, Loop = loop, Pitch = pitch };
         lock (voicesLock) voices.Add(voice);
         return voice;
     }

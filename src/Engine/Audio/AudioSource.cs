@@ -48,12 +48,15 @@ public sealed class AudioSource : Component
     }
 
     /// <summary>Plays a clip once over whatever plays already.</summary>
-    public void PlayOneShot(AudioClip clip, float volume = 1f)
+    /// <param name="clip">The clip.</param>
+    /// <param name="volume">A factor on the source's own.</param>
+    /// <param name="pitch">Speed and height; 1 is as recorded.</param>
+    public void PlayOneShot(AudioClip clip, float volume = 1f, float pitch = 1f)
     {
         if (!IsActiveAndEnabled) return;
         if (!IsPlaying) shots.Clear();
-        shotsEnd = Math.Max(shotsEnd, GameTime.RealNow + clip.Length);
-        if (AudioMixer.Start(clip, Group, Volume * volume, loop: false) is { } shot) shots.Add(shot);
+        shotsEnd = Math.Max(shotsEnd, GameTime.RealNow + (clip.Length / pitch));
+        if (AudioMixer.Start(clip, Group, Volume * volume, loop: false, pitch) is { } shot) shots.Add(shot);
     }
 
     /// <summary>Ends everything this source plays.</summary>

@@ -6,7 +6,7 @@ internal sealed class Voice
     /// <summary>An effect whose samples come later than this is not worth hearing any more.</summary>
     private const int Patience = AudioDevice.Rate / 5;
 
-    private int position;
+    private double position;
     private int waited;
     private float gain = -1f;
 
@@ -17,6 +17,9 @@ internal sealed class Voice
     public float Volume { get; set; }
 
     public bool Loop { get; set; }
+
+    /// <summary>Speed and height; 1 is as recorded.</summary>
+    public float Pitch { get; init; } = 1f;
 
     /// <summary>Set by the game; the voice then ends without a click.</summary>
     public bool IsStopped { get; set; }
@@ -34,15 +37,21 @@ internal sealed class Voice
         if (gain < 0f) gain = goal;
         // Levels reach their goal over the buffer, since a jump would be heard.
         float step = (goal - gain) / output.Length;
-        for (int i = 0; i < output.Length; i++)
+        int moments = samples.Length / 2;
+        for (int i = 0; i < output.Length; i += 2)
         {
-            if (position == samples.Length)
+            if (position >= moments)
             {
                 if (!Loop) return false;
-                position = 0;
+                position -= moments;
             }
-            gain += step;
-            output[i] += samples[position++] * gain;
+            int at = (int)position * 2;
+            int next = at + 2 < samples.Length ? at + 2 : Loop ? 0 : at;
+            float between = (float)(position - (int)position);
+            gain += step * 2f;
+            output[i] += float.Lerp(samples[at], samples[next], between) * gain;
+            output[i + 1] += float.Lerp(samples[at + 1], samples[next + 1], between) * gain;
+            position += Pitch;
         }
         gain = goal;
         return !IsStopped;

@@ -8,6 +8,7 @@ public sealed partial class ParticleSystem : WorldRenderer
     private Particle[] particles = [];
     private float time;
     private float owed;
+    private bool owesBurst;
 
     /// <summary>Whether it emits, or is about to after its delay.</summary>
     public bool IsPlaying { get; private set; }
@@ -50,13 +51,13 @@ public sealed partial class ParticleSystem : WorldRenderer
 
     internal override Texture? Picture => Sprite?.Texture;
 
-    /// <summary>Starts this system and those below it.</summary>
+    /// <summary>Starts this system and those below it. The first particles come with the next update, when all stands in its place.</summary>
     public void Play() => Each(Object, static system =>
     {
         system.IsPlaying = true;
         system.time = -system.StartDelay;
         system.owed = 0f;
-        if (system.StartDelay <= 0f) system.Emit(system.Burst);
+        system.owesBurst = true;
     });
 
     /// <summary>Ends the emission here and below; particles on their way live on unless cleared.</summary>
@@ -115,10 +116,10 @@ public sealed partial class ParticleSystem : WorldRenderer
 
     private void EmitOver(float delta)
     {
-        float before = time;
         time += delta;
         if (time < 0f) return;
-        if (before < 0f) Emit(Burst);
+        if (owesBurst) Emit(Burst);
+        owesBurst = false;
         owed += delta * Rate * RateMultiplier;
         int whole = (int)owed;
         owed -= whole;

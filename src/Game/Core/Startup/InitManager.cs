@@ -35,9 +35,9 @@ public sealed partial class InitManager : Singleton<InitManager>
     private static void OnPreset()
     {
         Add<DynamicControl>("[Dynamic]").Init();
-        Add<AudioControl>("[Audio]");
+        Add<AudioControl>("[Audio]").Init();
         Add<BattleInputControl>("[Input]").Init();
-        Add<VFXControl>("[VFX]");
+        Add<VFXControl>("[VFX]").Init();
         Add<CameraManager>("[Cameras]");
         Add<HUD>("[HUD]");
         Add<BattleInputControl>("[Input]").Init();

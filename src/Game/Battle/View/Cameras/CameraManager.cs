@@ -1,54 +1,164 @@
+using System.Collections;
+
 namespace Gridhold;
 
-/// <summary>Moves the battle's cameras.</summary>
-public sealed class CameraManager : Singleton<CameraManager>
+/// <summary>The views of the game, and the way from one to the next: home, the board, the field, the arenas.</summary>
+public sealed partial class CameraManager : Singleton<CameraManager>
 {
     /// <summary>Half the height of what the fight shows, in world units.</summary>
     public const float DEFAULT_BATTLECAM_SIZE = 15f;
 
-    /// <summary>The board stands a little above the middle, over the shop.</summary>
-    private static readonly Vector2 mergeOffset = new(0f, -1f);
+    private const float BlendTime = 0.5f;
 
-    private Camera camera = null!;
+    private VirtualCamera defaultCam = null!;
+    private VirtualCamera arenaFightCam = null!;
+    private VirtualCamera arenaPrepareCam = null!;
+    private VirtualCamera dungeonCam = null!;
+    private VirtualCamera battleCam = null!;
+    private VirtualCamera mergeCam = null!;
+    private CameraBrain camBrain = null!;
+    private Camera mainCamera = null!;
+    private Vector2 originalMergeCamOffset;
+    private CoroutineExcuter camTransitioner = null!;
 
-    public void OnEnterBattle() => ShowBoard();
+    /// <summary>The view enabled last.</summary>
+    public VirtualCamera activeCam { get; private set; } = null!;
 
-    public void OnEndBattle() { }
+    /// <summary>A cell of the board is as large as a brick in the hand.</summary>
+    private static float BoardSize => Screen.Height / 2f / BattleBrickObjectUI.CellSize;
 
-    /// <summary>Blends to the board and calls back when it is there.</summary>
-    public async void OnMerge(Action? callback)
+    public void TransitionToCamera(VirtualCamera targetVC, float duration)
+    {
+        camBrain.BlendTime = duration;
+        activeCam.Enabled = false;
+        activeCam = targetVC;
+        activeCam.Enabled = true;
+    }
+
+    public void OnEnterBattle()
+    {
+        battleCam.OrthographicSize = DEFAULT_BATTLECAM_SIZE;
+        ShowBoard();
+    }
+
+    /// <summary>Shows the board, and calls back when the view has arrived.</summary>
+    public void OnMerge(Action? callback)
     {
         ShowBoard();
-        await Delay.Game(0.5);
-        callback?.Invoke();
+        camTransitioner.Excute(Wait(camBrain.BlendTime, callback));
     }
 
+    /// <summary>Shows the field, at the height that the level wants.</summary>
     public void AlignCamToPos(LevelCameraPos cameraPos)
     {
-        camera.OrthographicSize = DEFAULT_BATTLECAM_SIZE;
-        camera.Object.Position = Vector2.Zero;
+        float? y = cameraPos switch
+        {
+            LevelCameraPos.Top => 5f,
+            LevelCameraPos.Middle => 0.5f,
+            LevelCameraPos.Bottom => -5f,
+            _ => null,
+        };
+        if (y is { } height) AlignCamToPos(battleCam, new Vector2(0f, height));
+        TransitionToCamera(battleCam, BlendTime);
     }
 
-    public void OnBossIntroEnd() { }
+    public void AlignCamToPos(VirtualCamera targetCam, Vector2 worldPos) => targetCam.Object.Position = worldPos;
 
-    public void ResizeBattleCamera(float targetSize, float duration) => camera.OrthographicSize = targetSize;
+    public void OnBossIntroEnd() => TransitionToCamera(battleCam, BlendTime);
 
-    public void ShakeScreen(float duration, float amp) { }
+    public void ResizeBattleCamera(float targetSize, float duration)
+    {
+        Tween.Kill(battleCam);
+        Tween.To(battleCam, targetSize, duration, static view => view.OrthographicSize, static (view, size) => view.OrthographicSize = size)
+            .SetEase(Ease.InOutQuad);
+    }
 
-    public void OnBaseTileRefresh(Vector2 center) { }
+    public void OnEndBattle()
+    {
+        Tween.Kill(battleCam);
+        Tween.Kill(mergeCam.Object);
+        battleCam.OrthographicSize = DEFAULT_BATTLECAM_SIZE;
+        mergeCam.Object.Position = originalMergeCamOffset;
+        TransitionToCamera(defaultCam, BlendTime);
+    }
 
-    public Vector2 ScreenToWorldPos(Vector2 screenPos) => camera.ScreenToWorld(screenPos);
+    /// <summary>Keeps a board that has grown in the middle.</summary>
+    public void OnBaseTileRefresh(Vector2 center) =>
+        mergeCam.Object.TweenMove(center + originalMergeCamOffset, 0.2f).SetEase(Ease.InOutQuad);
+
+    public void OnPrepareDungeonBattle() => TransitionToCamera(dungeonCam, 0f);
+
+    public void OnPrepareArenaBattle() => TransitionToCamera(arenaPrepareCam, 0f);
+
+    public void OnStartArenaBattle() => TransitionToCamera(arenaFightCam, BlendTime);
+
+    public void OnExitPawnBattle() => TransitionToCamera(defaultCam, BlendTime);
+
+    public void TweenActiveCam(Vector2 position, float duration) =>
+        activeCam.Object.TweenMove(position, duration).SetEase(Ease.InOutQuad);
+
+    /// <summary>Trembles and calms down. It stands still while game time does.</summary>
+    public void ShakeScreen(float duration, float amp) => StartRoutine(Shake(activeCam, duration, amp));
+
+    /// <summary>Pixels of the virtual screen.</summary>
+    public Vector2 WorldToScreenPos(Vector2 worldPos) => mainCamera.WorldToScreen(worldPos);
+
+    public Vector2 ScreenToWorldPos(Vector2 scrPos) => mainCamera.ScreenToWorld(scrPos);
+
+    /// <summary>Whether a point can be seen between the bars at the top and the bottom.</summary>
+    public bool IsPointOnScreen(Vector2 worldPos)
+    {
+        Vector2 point = WorldToScreenPos(worldPos);
+        return point is { X: > 0f, Y: > 200f } && point.X < Screen.Width && point.Y < Screen.Height - 220f;
+    }
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        camera = Camera.Main ?? new SceneObject("Main", Object).AddComponent<Camera>();
+        camTransitioner = new CoroutineExcuter(this);
+        mainCamera = Camera.Main ?? new SceneObject("Main Camera", Object).AddComponent<Camera>();
+        camBrain = mainCamera.Object.GetOrAddComponent<CameraBrain>();
+        defaultCam = AddView("Default", BoardSize);
+        battleCam = AddView("Battle", DEFAULT_BATTLECAM_SIZE);
+        mergeCam = AddView("Merge", BoardSize, new Vector2(0f, -1f));
+        dungeonCam = AddView("Dungeon", BoardSize);
+        arenaPrepareCam = AddView("Arena Prepare", BoardSize);
+        arenaFightCam = AddView("Arena Fight", DEFAULT_BATTLECAM_SIZE);
+        originalMergeCamOffset = mergeCam.Object.Position;
+        activeCam = defaultCam;
+        activeCam.Enabled = true;
     }
 
-    /// <summary>A cell of the board is as large as a brick in the hand.</summary>
+    private VirtualCamera AddView(string name, float size, Vector2 position = default)
+    {
+        var view = new VirtualCamera { Enabled = false, OrthographicSize = size };
+        new SceneObject(name, Object) { Position = position }.AddComponent(view);
+        return view;
+    }
+
     private void ShowBoard()
     {
-        camera.OrthographicSize = Screen.Height / 2f / BattleBrickObjectUI.CellSize;
-        camera.Object.Position = mergeOffset;
+        // The window may have got another shape since.
+        mergeCam.OrthographicSize = BoardSize;
+        TransitionToCamera(mergeCam, BlendTime);
+    }
+
+    private static IEnumerator Wait(float seconds, Action? callback)
+    {
+        yield return Pause.Game(seconds);
+        callback?.Invoke();
+    }
+
+    private static IEnumerator Shake(VirtualCamera view, float duration, float amp)
+    {
+        view.NoiseAmplitude = amp;
+        float time = 0f;
+        while ((time += GameTime.Delta) < duration)
+        {
+            yield return null;
+            float t = time / duration;
+            view.NoiseAmplitude = amp * (1f - (t * t * (3f - (2f * t))));
+        }
+        view.NoiseAmplitude = 0f;
     }
 }

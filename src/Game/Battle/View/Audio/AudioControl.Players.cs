@@ -1,0 +1,90 @@
+namespace Gridhold;
+
+/// <summary>The players of the effects.</summary>
+public sealed partial class AudioControl
+{
+    /// <summary>A sound that still rings stays with its player; others take a free one.</summary>
+    public sealed class SFXPlayerManager
+    {
+        public const int MaxInstances = 12;
+
+        public readonly List<SFXPlayer> sfxPlayerList = [];
+
+        public SFXPlayerManager(SceneObject parent)
+        {
+            for (int i = 0; i < MaxInstances; i++)
+            {
+                AudioSource source = new SceneObject("SFXPlayer", parent).AddComponent<AudioSource>();
+                source.Group = GroupSFX;
+                sfxPlayerList.Add(new SFXPlayer(source));
+            }
+        }
+
+        public void PlaySFX(string? clipName, float volumeMultiplier) => Choose(clipName).PlaySFX(clipName, volumeMultiplier);
+
+        /// <summary>Stops the first player that sounds this clip.</summary>
+        public void StopSFX(string clipName) => FindPlaying(clipName)?.source.Stop();
+
+        public void StopAllSFX()
+        {
+            foreach (SFXPlayer player in sfxPlayerList) player.source.Stop();
+        }
+
+        private SFXPlayer Choose(string? clipName)
+        {
+            if (FindPlaying(clipName) is { } same) return same;
+            foreach (SFXPlayer player in sfxPlayerList)
+            {
+                if (!player.source.IsPlaying) return player;
+            }
+            sfxPlayerList[0].source.Stop();
+            return sfxPlayerList[0];
+        }
+
+        private SFXPlayer? FindPlaying(string? clipName)
+        {
+            foreach (SFXPlayer player in sfxPlayerList)
+            {
+                if (player.clipName == clipName && player.source.IsPlaying) return player;
+            }
+            return null;
+        }
+    }
+
+    public sealed class SFXPlayer(AudioSource source)
+    {
+        /// <summary>Seconds in which a player takes no second start, or many hits in one frame would add up to a bang.</summary>
+        private const float MinInterval = 0.1f;
+
+        /// <summary>A sound over its own tail is weaker and slightly out of tune, as nothing sounds twice the same.</summary>
+        private const float RepeatVolume = 0.75f;
+        private const float RepeatDetune = 0.06f;
+
+        public readonly AudioSource source = source;
+
+        /// <summary>The clip asked for last, also when it was refused.</summary>
+        public string? clipName;
+
+        /// <summary>Game time of the last start.</summary>
+        public double lastPlayTime;
+
+        public void PlaySFX(string? clipName, float volumeMultiplier)
+        {
+            if (string.IsNullOrEmpty(clipName)) return;
+            double now = GameTime.Now;
+            this.clipName = clipName;
+            if (now - lastPlayTime < MinInterval) return;
+            try
+            {
+                if (GameAssetsManager.Instance.GetAudioClip(clipName) is not { } clip) return;
+                if (source.IsPlaying) source.PlayOneShot(clip, volumeMultiplier * RepeatVolume, 1f + Rng.Looks.Range(-RepeatDetune, RepeatDetune));
+                else source.PlayOneShot(clip, volumeMultiplier);
+                lastPlayTime = now;
+            }
+            catch (Exception exception)
+            {
+                Log.Error($"=== Audio: '{clipName}' error: {exception.Message} ===");
+            }
+        }
+    }
+}
