@@ -127,6 +127,41 @@ public sealed class SaveTests : GameTest
         }
     }
 
+    [Fact]
+    public void A_battle_is_paid_once_whenever_the_power_goes_out()
+    {
+        Tolerate("the end of the battle couldn't be saved");
+        HashSet<(int Level, int Coins, int Owed)> seen = [];
+        for (int cut = 0; cut < 60_000; cut += cut < 40 ? 1 : 131)
+        {
+            var disk = new MemoryStorage();
+            Storage.Current = disk;
+            UserData player = Played();
+            player.userItem.userItemDict["item_coin"] = 0;
+            Save(player);
+            new UserBattleData { gridArgsData = new BattleGridArgs[2, 3] }.Save();
+            ReadWrite.Flush();
+
+            disk.PowerLeft = cut;
+            player.userProgress.normalProgress.level = 2;
+            Save(player);
+            UserBattleData owed = new() { isReady = true, itemRewardDict = new() { ["item_coin"] = 100 } };
+            ReadWrite.WriteWithUserdata(owed);
+            player.userItem.userItemDict["item_coin"] = 100;
+            Save(player);
+            owed.Clear();
+
+            disk.PowerLeft = int.MaxValue;
+            UserData read = ReadWrite.ReadUserData()!;
+            UserBattleData run = UserBattleData.Load();
+            seen.Add((read.userProgress.normalProgress.level, read.userItem.userItemDict["item_coin"], run is { isReady: true, itemRewardDict: { } left } ? left["item_coin"] : 0));
+        }
+        // Still to be won; won and owed; won and paid.
+        Assert.Equal([(1, 0, 0), (2, 0, 100), (2, 100, 0)], seen.Order());
+
+        static void Save(UserData player) => ReadWrite.WriteUserdata(player);
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("null")]

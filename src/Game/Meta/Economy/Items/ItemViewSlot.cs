@@ -61,6 +61,8 @@ public sealed class ItemViewSlot : Component
         Init(args.itemInfoType == ItemInfoType.Skill ? GearUtil.GetSkillIconName(args.itemName) : args.itemName, 1, args.rarity);
     }
 
+    public void SetNum(int num) => textNum.SetNumber(num);
+
     public void SetClickAction(Action action)
     {
         Button button = GetComponent<Button>()!;
