@@ -10,6 +10,8 @@ internal static class PopupSamples
     {
         [typeof(PopupConfirm)] = static () => new PopupConfirmArgs { locKey = "popup/popup_change_language_content" },
         [typeof(PopupTip)] = static () => new PopupTipArgs { tipLocalKey = "msg/msg_delete_account" },
+        [typeof(PopupVideoInfo)] = static () => new PopupVideoInfoArgs { vedioName = "video_gear_101_gatling" },
+        [typeof(BatchPopup)] = static () => new BatchPopupArgs { listPopupArgs = [new() { target = "popup_rate" }, new() { target = "popup_add_energy" }] },
         [typeof(PopupWallet)] = static () => new PopupWalletArgs { tokenList = [ConstantItem.ENERGY, ConstantItem.TOKEN_TAVERN] },
         [typeof(PopupItemSelectInfo)] = static () => new PopupItemSelectInfoArgs { listItemViewSlotArgs = [new() { itemName = ConstantItem.COIN, num = 5 }] },
         [typeof(PopupIAPConfirm)] = static () => new PopupIAPConfirmArgs { textIapTitle = "Paket", iapData = GameData.allIap.dictIapData.Values.First(), listReward = rewards },

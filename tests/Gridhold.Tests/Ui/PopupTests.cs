@@ -47,6 +47,26 @@ public sealed class PopupTests : UiTest
     }
 
     [Fact]
+    public void A_batch_shows_one_popup_at_a_time_and_closes_with_it()
+    {
+        StartToHome();
+        Listen();
+        PopupManager.Instance.OnPopup(new BatchPopupArgs
+        {
+            target = "popup_batch",
+            listPopupArgs = [new() { target = "popup_rate" }, new() { target = "popup_add_energy" }],
+        });
+        Run(0.3);
+        var batch = Find("popup_batch").GetComponent<BatchPopup>()!;
+        for (int i = 0; i < 2; i++) batch.OnNextPopup();
+        Run(0.3);
+        Assert.False(IsShown("popup_rate"));
+        Find("popup_add_energy").GetComponent<PopupBase>()!.OnClose();
+        Assert.True(UIMain.Instance.CheckIsNoActiveUI());
+        Assert.Equal(2, closed);
+    }
+
+    [Fact]
     public void A_missing_popup_keeps_nobody_waiting()
     {
         StartToHome();
