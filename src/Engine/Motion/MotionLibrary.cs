@@ -28,7 +28,7 @@ internal static class MotionLibrary
         isLoaded = true;
         clips.Clear();
         machines.Clear();
-        foreach (string path in Content.Files("motion").Values)
+        foreach (string path in Content.Paths("motion"))
         {
             string file = Content.Display(path);
             try

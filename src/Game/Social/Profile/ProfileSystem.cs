@@ -22,5 +22,13 @@ public sealed class ProfileSystem : Singleton<ProfileSystem>
         if (string.IsNullOrEmpty(profile.userFrame)) profile.userFrame = DefaultFrame;
     }
 
+    /// <summary>What the frame around the avatar adds to the gears.</summary>
+    public float GetAvatarFrameGearAttackBonus() => Frame?.gearAttackBonus ?? 0f;
+
+    /// <summary>What the frame around the avatar adds to the ship.</summary>
+    public int GetAvatarFrameBaseHealthBonus() => Frame?.baseHealthBonus ?? 0;
+
+    private static AvatarFrameData? Frame => GameData.allAvatarFrame.dictAvatarFrameData.GetValueOrDefault(GameData.userData.userProfile.userFrame ?? "");
+
     public void Open() => TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("generic/coming_soon"));
 }

@@ -11,7 +11,7 @@ public sealed class BaseObjectTests : GameTest
         var root = new SceneObject("[Battle]");
         root.AddComponent<BaseControl>();
         root.AddComponent<VFXControl>();
-        GlobalBonusData.InitGlobalBattleBonus();
+        GlobalBonusData.ClearBattleBonus();
         BattleData.battleBase = new BattleBaseArgs { baseName = "battle_base_01", baseMana = 100 };
         EventManager.StartListening<BattleActionArgs>(EventNameAction.EVENT_ON_BATTLE_ACTION, args => calls.Add(args.battleAction.ToString()));
         player = new SceneObject("Base").AddComponent<BaseObject>();

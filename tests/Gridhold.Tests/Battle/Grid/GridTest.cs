@@ -25,7 +25,7 @@ public abstract class GridTest : GameTest
             userStats = new UserStats(),
             userGear = new UserGear { dictGear = [], listEquipGear = [] },
         };
-        GlobalBonusData.InitGlobalBattleBonus();
+        GlobalBonusData.ClearBattleBonus();
         BattleData.isOnFight = false;
         BattleData.userBattleData = null;
         BattleData.battleToken = new Subject<int>(0);

@@ -5,5 +5,7 @@ public sealed class AFKSystem : Singleton<AFKSystem>
 {
     public void Init() { }
 
+    public void Open() => TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("generic/coming_soon"));
+
     public void OnApplyBackendTime() { }
 }

@@ -17,10 +17,31 @@ public static class GlobalBonusData
     public static float goldBonus;
 
     /// <summary>Rebuilds what is read outside battles.</summary>
-    public static void InitGlobalBonus() => energyLimitBonus = tavernCountBonus = goldBonus = 0f;
+    public static void InitGlobalBonus()
+    {
+        GetEnergyLimitBonus();
+        GetTavernCountBonus();
+        GetGoldBonus();
+    }
+
+    public static void GetEnergyLimitBonus() => energyLimitBonus = TalentSystem.Instance.GetEnergyLimitBonus();
+
+    public static void GetTavernCountBonus() => tavernCountBonus = TalentSystem.Instance.GetTavernCountBonus();
+
+    public static void GetGoldBonus() => goldBonus = TalentSystem.Instance.GetCoinTokenBonus() + RelicSystem.Instance.GetRelicGoldBonus();
 
     /// <summary>Rebuilds what battles read, so that nothing of an earlier battle stays.</summary>
     public static void InitGlobalBattleBonus()
+    {
+        ClearBattleBonus();
+        GearSystem.Instance.GetGearStarDamageBonus();
+        TalentSystem.Instance.GetTalentBonus();
+        RelicSystem.Instance.GetRelicBonus();
+        gearDamageBonus += ProfileSystem.Instance.GetAvatarFrameGearAttackBonus();
+        baseHealthBonus += ProfileSystem.Instance.GetAvatarFrameBaseHealthBonus();
+    }
+
+    public static void ClearBattleBonus()
     {
         battleStartTokenBonus = gearDamageBonus = baseHealthBonus = baseShieldBonus = 0f;
         skillBonus = bossDamageBonus = advancedSkillRate = advancedGearRate = 0f;

@@ -5,8 +5,10 @@ public static partial class LevelControl
 {
     public static void Init() { }
 
-    public static void OnPlayLevel(LevelType levelType, int chapterID, int levelID, ChapterMode chapterMode, Action? action) =>
-        Start(() => PlayLevel(UtilityParse.GetLevelName(chapterID, levelID, levelType), chapterMode, action));
+    /// <param name="action">Runs when the battle has begun.</param>
+    /// <param name="onFailed">Runs when it can't begin, so that whoever paid for it can have the price back.</param>
+    public static void OnPlayLevel(LevelType levelType, int chapterID, int levelID, ChapterMode chapterMode, Action? action, Action? onFailed = null) =>
+        Start(() => PlayLevel(UtilityParse.GetLevelName(chapterID, levelID, levelType), chapterMode, action), onFailed);
 
     public static void OnQuitLevel(bool needTransit) => QuitLevel(needTransit).Forget();
 
@@ -36,7 +38,7 @@ public static partial class LevelControl
     }
 
     /// <summary>A battle that can't start must leave the player at home, with the curtain up.</summary>
-    private static async void Start(Func<Task> chain)
+    private static async void Start(Func<Task> chain, Action? onFailed = null)
     {
         try
         {
@@ -47,6 +49,7 @@ public static partial class LevelControl
             Log.Exception(exception, "=== LevelControl: the battle can't start ===");
             TransitControl.CloseTransit();
             if (Game.Instance.CurrentState != GameStates.Home) Game.Instance.OnChangeState(GameStates.Home);
+            onFailed?.Invoke();
             TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("tip/tip_battle_start_failed"));
         }
     }

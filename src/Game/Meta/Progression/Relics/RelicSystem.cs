@@ -5,5 +5,10 @@ public sealed class RelicSystem : Singleton<RelicSystem>
 {
     public void Init() { }
 
+    /// <summary>Adds what relics give to battles.</summary>
+    public void GetRelicBonus() { }
+
+    public float GetRelicGoldBonus() => 0f;
+
     public void Open() => TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("generic/coming_soon"));
 }

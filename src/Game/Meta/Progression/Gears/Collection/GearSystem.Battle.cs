@@ -1,16 +1,16 @@
+using System.Globalization;
+
 namespace Gridhold;
 
-/// <summary>The player's gears, and what of them goes into battles.</summary>
-public sealed partial class GearSystem : Singleton<GearSystem>
+/// <summary>What battles take from the collection.</summary>
+public sealed partial class GearSystem
 {
-    public Task Init() => Task.CompletedTask;
-
-    private static UserGear UserGear => GameData.userData.userGear;
+    private const float StarBonus = 0.05f;
 
     /// <summary>The team, and the gears that only battles know.</summary>
     public List<string> OnGetGearForBattle()
     {
-        List<string> gears = [.. UserGear.listEquipGear];
+        List<string> gears = [.. userGear.listEquipGear];
         if (GameData.AllGear.TryGetValue(GearType.BattleOnly, out Dictionary<string, GearArgs>? battleOnly)) gears.AddRange(battleOnly.Keys);
         return gears;
     }
@@ -20,9 +20,9 @@ public sealed partial class GearSystem : Singleton<GearSystem>
     {
         Dictionary<string, List<string>> unlocked = [];
         Dictionary<string, List<string>> all = [];
-        foreach (string gearName in UserGear.listEquipGear)
+        foreach (string gearName in userGear.listEquipGear)
         {
-            if (!UserGear.dictGear.TryGetValue(gearName, out UserGearArgs? gear)) continue;
+            if (!userGear.dictGear.TryGetValue(gearName, out UserGearArgs? gear)) continue;
             unlocked[gearName] = [];
             all[gearName] = [];
             foreach (SkillArgs skill in GameData.AllSkill.Values)
@@ -38,9 +38,7 @@ public sealed partial class GearSystem : Singleton<GearSystem>
     /// <summary>The gear level at which a skill can be offered, by its place among the gear's skills.</summary>
     public int GetSkillUnlockLevel(string skillName)
     {
-        string[] parts = skillName.Split('_');
-        int index = parts.Length > 1 && int.TryParse(parts[^2], out int number) ? number : 0;
-        switch (index)
+        switch (SkillIndex(skillName))
         {
             case 1: return 1;
             case 2: return 10;
@@ -55,8 +53,22 @@ public sealed partial class GearSystem : Singleton<GearSystem>
 
     public bool CheckSkillUnlock(string skillName, int level) => GetSkillUnlockLevel(skillName) is var needed && (needed == 1 || (needed < 99 && level >= needed));
 
-    /// <summary>The share that support gears add to the health they give the base.</summary>
-    public float GetGearStarHealthBonus() => 0.05f * GameData.AllGear[GearType.Gear].Keys.Count(static name => name.StartsWith('3'));
+    /// <summary>Each star of a weapon makes its kind of damage stronger.</summary>
+    public void GetGearStarDamageBonus()
+    {
+        foreach ((string gearName, UserGearArgs saved) in userGear.dictGear)
+        {
+            if (gearName[0] is not ('1' or '2') || !GameData.AllGear[GearType.Gear].TryGetValue(gearName, out GearArgs? gear)) continue;
+            GlobalBonusData.battleDamageTypeBonus[gear.damageType].damageBonus += StarBonus * saved.star;
+        }
+    }
 
-    public void Open() => TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("generic/coming_soon"));
+    /// <summary>The share that support gears add to the health they give the base.</summary>
+    public float GetGearStarHealthBonus() => StarBonus * GameData.AllGear[GearType.Gear].Keys.Count(static name => name.StartsWith('3'));
+
+    private static int SkillIndex(string skillName)
+    {
+        string[] parts = skillName.Split('_');
+        return parts.Length > 1 && int.TryParse(parts[^2], NumberStyles.None, CultureInfo.InvariantCulture, out int index) ? index : 0;
+    }
 }

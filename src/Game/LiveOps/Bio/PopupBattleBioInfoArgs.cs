@@ -1,0 +1,7 @@
+namespace Gridhold;
+
+public sealed class PopupBattleBioInfoArgs : PopupArgs
+{
+    /// <summary>The unit to show.</summary>
+    public UnitArgs unitArgs = null!;
+}

@@ -1,0 +1,155 @@
+namespace Gridhold;
+
+/// <summary>Editing the team of six.</summary>
+public sealed partial class GearSystem
+{
+    private const string EquipSound = "sfx_ui_equip";
+
+    public void OnClickEdit()
+    {
+        uiGearEditArgs.dictEditGear = uiGearArgs.listEquipGears.ToDictionary(slot => slot.equipIndex);
+        uiGearEditArgs.listGears =
+        [
+            .. uiGearArgs.listGears.Where(card => card.IsOwned).Select((card, index) => new UIGearEditItemArgs
+            {
+                slotIndex = index,
+                gearName = card.gear.gearName,
+                level = card.levelData.level,
+                shape = card.gear.shape,
+                rarity = card.gear.rarity,
+                isEquiped = card.isEquiped,
+            }),
+        ];
+        RefreshEditPower(false);
+        PopupManager.Instance.OnPopup(new PopupGearViewEditArgs { target = "popup_gear_edit", uiGearEditArgs = uiGearEditArgs });
+    }
+
+    /// <summary>An offered gear goes into the first free slot, or out of its own.</summary>
+    public void ChangeEditBySlotIndex(int slotIndex, string gearName, bool isEquiped)
+    {
+        if (uiGearEditArgs.listGears.Find(gear => gear.slotIndex == slotIndex) is not { } gear) return;
+        int index = FindGearIndex(gearName, findEmpty: !isEquiped);
+        if (index < 0) return;
+        if (isEquiped) uiGearEditArgs.dictEditGear[index].isEmpty = true;
+        else uiGearEditArgs.dictEditGear[index] = Slot(index, gear);
+        gear.isEquiped = !isEquiped;
+        OnEdited(gear, uiGearEditArgs.dictEditGear[index]);
+    }
+
+    /// <summary>A filled slot gives its gear back.</summary>
+    public void ChangeEditByEquipIndex(int equipIndex, string gearName)
+    {
+        if (!uiGearEditArgs.dictEditGear.TryGetValue(equipIndex, out UIGearEquipedItemArgs? slot)) return;
+        if (uiGearEditArgs.listGears.Find(gear => gear.gearName == gearName) is not { } gear) return;
+        slot.isEmpty = true;
+        gear.isEquiped = false;
+        OnEdited(gear, slot);
+    }
+
+    /// <summary>The first open slot that is empty, or that holds the gear; -1 if there is none.</summary>
+    public int FindGearIndex(string? gearName, bool findEmpty)
+    {
+        for (int i = 0; i < EventNameGear.MAX_GEAR_EQUIP; i++)
+        {
+            if (!uiGearEditArgs.dictEditGear.TryGetValue(i, out UIGearEquipedItemArgs? slot) || !slot.isUnlocked) continue;
+            if (findEmpty ? slot.isEmpty : !slot.isEmpty && slot.gearName == gearName) return i;
+        }
+        return -1;
+    }
+
+    public void RefreshEditPower(bool needEvent)
+    {
+        uiGearEditArgs.power = PowerSystem.Instance.CalculateTempGearPower([.. EditedTeam()]);
+        if (needEvent) EventManager.TriggerEvent(EventNameGear.EVENT_GEAR_EDIT_REFRESH_POWER, uiGearEditArgs);
+    }
+
+    /// <summary>Only a full team can be saved.</summary>
+    public void OnClickEditSave(Action? onSuccess)
+    {
+        List<string> team = [.. EditedTeam()];
+        if (team.Count < EventNameGear.MAX_GEAR_EQUIP)
+        {
+            TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("tip/tip_misc_slot_empty"));
+            return;
+        }
+        uiGearArgs.isCoverAnimation |= !team.SequenceEqual(userGear.listEquipGear);
+        userGear.listEquipGear = team;
+        editChange = true;
+        onSuccess?.Invoke();
+        PowerSystem.Instance.ChangeGearTeamPower();
+        ActionArgs.Raise(ActionType.GearUpdate);
+    }
+
+    /// <summary>Fills the slots with the strongest gears.</summary>
+    public void OnClickAutoDeploy()
+    {
+        List<UIGearEditItemArgs> strongest = [.. uiGearEditArgs.listGears.OrderByDescending(gear => PowerSystem.Instance.GetGearPower(gear.gearName))];
+        bool isChanged = false;
+        for (int i = 0; i < strongest.Count; i++)
+        {
+            strongest[i].isEquiped = uiGearEditArgs.dictEditGear.TryGetValue(i, out UIGearEquipedItemArgs? before) && before.isUnlocked;
+            if (!strongest[i].isEquiped) continue;
+            isChanged |= before!.isEmpty || before.gearName != strongest[i].gearName;
+            uiGearEditArgs.dictEditGear[i] = Slot(i, strongest[i]);
+        }
+        if (isChanged)
+        {
+            editChange = true;
+            AudioControl.Instance.PlaySFX(EquipSound);
+        }
+        RefreshEditPower(false);
+        EventManager.TriggerEvent(EventNameGear.EVENT_GEAR_EDIT_REFRESH_UI, uiGearEditArgs);
+    }
+
+    /// <summary>The gear page offers its slots for the gear that the player looks at.</summary>
+    public void OnEquiping()
+    {
+        editChange = true;
+        EventManager.TriggerEvent(EventNameGear.EVENT_GEAR_ONEQUIP_UI, uiGearItemArgs);
+    }
+
+    /// <summary>The player has chosen the slot.</summary>
+    public void OnClickByEquiping(int equipIndex)
+    {
+        editChange = true;
+        if (equipIndex < 0 || equipIndex >= uiGearArgs.listEquipGears.Count) return;
+        int index = userGear.listEquipGear.IndexOf(uiGearArgs.listEquipGears[equipIndex].gearName);
+        string gearName = uiGearItemArgs.gear.gearName;
+        if (index < 0 || userGear.listEquipGear.Contains(gearName)) return;
+        userGear.listEquipGear[index] = gearName;
+        PowerSystem.Instance.ChangeGearTeamPower();
+        ActionArgs.Raise(ActionType.GearUpdate);
+    }
+
+    private static UIGearEquipedItemArgs Slot(int index, UIGearItemArgs card) => new()
+    {
+        equipIndex = index,
+        gearName = card.gear.gearName,
+        isUnlocked = true,
+        isEmpty = !card.isEquiped,
+        level = card.levelData.level,
+        shape = card.gear.shape,
+        rarity = card.gear.rarity,
+    };
+
+    private static UIGearEquipedItemArgs Slot(int index, UIGearEditItemArgs gear) => new()
+    {
+        equipIndex = index,
+        gearName = gear.gearName,
+        isUnlocked = true,
+        level = gear.level,
+        shape = gear.shape,
+        rarity = gear.rarity,
+    };
+
+    private IEnumerable<string> EditedTeam() => uiGearEditArgs.dictEditGear.Values
+        .Where(slot => slot.isUnlocked && !slot.isEmpty).OrderBy(slot => slot.equipIndex).Select(slot => slot.gearName);
+
+    private void OnEdited(UIGearEditItemArgs gear, UIGearEquipedItemArgs slot)
+    {
+        editChange = true;
+        AudioControl.Instance.PlaySFX(EquipSound);
+        EventManager.TriggerEvent(EventNameGear.EVENT_GEAR_EDIT_REFRESH_CHANGE, new UIGearEditChangeArgs { editItemData = gear, equipedItemData = slot });
+        RefreshEditPower(true);
+    }
+}

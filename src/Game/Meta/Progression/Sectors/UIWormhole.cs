@@ -1,0 +1,26 @@
+using System.Globalization;
+
+namespace Gridhold;
+
+/// <summary>Who waits behind the wormhole this week, and what for.</summary>
+public sealed class UIWormhole : UIBase
+{
+    [Authored] private readonly Label textLevel = null!;
+    [Authored] private readonly Label textRace = null!;
+    [Authored] private readonly List<RewardViewSlot> rewardViewSlots = [];
+
+    protected override void OnCreate() => EventManager.StartListening<UIWormholeArgs>(EventNameWormhole.EVENT_WORMHOLE_OPEN_UI, OnOpenUI);
+
+    protected override void OnDestroy() => EventManager.StopListening<UIWormholeArgs>(EventNameWormhole.EVENT_WORMHOLE_OPEN_UI, OnOpenUI);
+
+    private void OnOpenUI(UIWormholeArgs args)
+    {
+        textRace.Text = args.raceType.ToString();
+        textLevel.Text = args.level.ToString(CultureInfo.InvariantCulture);
+        for (int i = 0; i < rewardViewSlots.Count; i++)
+        {
+            rewardViewSlots[i].Object.Active = i < args.listRewardArgs.Count;
+            if (i < args.listRewardArgs.Count) rewardViewSlots[i].Init(args.listRewardArgs[i]);
+        }
+    }
+}
