@@ -42,6 +42,8 @@ public sealed class UIHeader : Singleton<UIHeader>
             ["tavern"] = objHubTavern,
             ["wallet"] = objHubWallet,
         };
+        // The first page says what it wants to see.
+        HideHubs();
         EventManager.StartListening<UIHeaderItemNumArgs>(EventNameHeader.EVENT_HEADER_UPDATE_ITEM_NUM_UI, OnRefreshItemNumDisplay);
         EventManager.StartListening<UIHeaderArgs>(EventNameHeader.EVENT_HEADER_SHOW_UI, OnShowHeader);
         EventManager.StartListening<UIHeaderArgs>(EventNameHeader.EVENT_HEADER_HIDE_UI, OnHideHeader);
@@ -87,7 +89,7 @@ public sealed class UIHeader : Singleton<UIHeader>
 
     private void OnShowHideHub(UIHeaderShowHeaderArgs args)
     {
-        foreach (SceneObject hub in mapHideHub.Values) hub.Active = false;
+        HideHubs();
         if (args.listShowHub is null) return;
         foreach (string name in args.listShowHub)
         {
@@ -95,6 +97,11 @@ public sealed class UIHeader : Singleton<UIHeader>
             else Log.Error($"=== UIHeader: there is no hub {name} ===");
         }
         if (args.listShowHub.Contains("energy")) RefreshEnergy(EnergySystem.Instance.GetCurrentEnergy());
+    }
+
+    private void HideHubs()
+    {
+        foreach (SceneObject hub in mapHideHub.Values) hub.Active = false;
     }
 
     private void OnRefreshItemNumDisplay(UIHeaderItemNumArgs args)
