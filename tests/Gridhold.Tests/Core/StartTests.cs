@@ -20,9 +20,6 @@ public sealed class StartTests : GameTest
         GameProgram.Start();
         for (int i = 0; i < 900 && !(Game.Exists && Game.Instance.CurrentState == GameStates.Battle); i++) Tick();
         Assert.Equal(GameStates.Battle, Game.Instance.CurrentState);
-        // The battle's own page is still to come; these two lines go with its arrival.
-        ExpectError("ui_mode_battle_merge");
-        ExpectError("UIBattleMerge");
         Run(3);
     }
 

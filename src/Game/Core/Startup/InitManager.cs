@@ -36,11 +36,11 @@ public sealed partial class InitManager : Singleton<InitManager>
     {
         Add<DynamicControl>("[Dynamic]").Init();
         Add<AudioControl>("[Audio]").Init();
-        Add<BattleInputControl>("[Input]").Init();
+        InputControl input = Add<InputControl>("[Input]");
+        input.AddComponent<BattleInputControl>().Init();
         Add<VFXControl>("[VFX]").Init();
         Add<CameraManager>("[Cameras]");
         Add<HUD>("[HUD]");
-        Add<BattleInputControl>("[Input]").Init();
     }
 
     private static async Task OnSetupBasic()
@@ -65,7 +65,8 @@ public sealed partial class InitManager : Singleton<InitManager>
         manager.AddComponent<PoolManager>().Init();
         manager.AddComponent<SettingManager>().Init();
         manager.AddComponent<AnalyticsControl>();
-        manager.AddComponent<AdsManager>();
+        AdsManager ads = GameConfig.main.productMode == ProductMode.DevOffline ? manager.AddComponent<DevAdsManager>() : manager.AddComponent<AndroidAdsManager>();
+        ads.Init();
         manager.AddComponent<IAPControl>();
 
         BattleBehaviourManager battle = Add<BattleBehaviourManager>("[Battle]");
@@ -78,7 +79,7 @@ public sealed partial class InitManager : Singleton<InitManager>
         Add<ConstructSystem>("[Construct]").Init();
         Add<SandboxBattleSystem>("[DebugBattle]").Init();
         Add<PawnBattleSystem>("[PawnBattle]");
-        Add<BubbleSystem>("[Bubble]");
+        Add<BubbleSystem>("[Bubble]").Init();
         Add<GameSaver>("[GameSaver]").Init();
 
         TimeManager.Instance.UpdateAFKTime();

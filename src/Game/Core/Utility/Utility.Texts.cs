@@ -34,15 +34,22 @@ public static partial class Utility
     public static string FormatTextColor(int num1, int num2) => $"{Colored(num1, num1 >= num2)}/{num2}";
 
     /// <summary>Large numbers in thousands, millions or billions.</summary>
-    public static string GetNumFormat(int num) => num switch
+    public static string GetNumFormat(int num) => GetNumFormat(num, stackalloc char[16]).ToString();
+
+    /// <summary>The same for numbers that change all the time: written into the given room.</summary>
+    public static ReadOnlySpan<char> GetNumFormat(int num, Span<char> text)
     {
-        >= 1_000_000_000 => Short(num / 1e9, "b"),
-        >= 1_000_000 => Short(num / 1e6, "m"),
-        >= 1_000 => Short(num / 1e3, "k"),
-        _ => num.ToString(CultureInfo.InvariantCulture),
-    };
+        (double share, char unit) = num switch
+        {
+            >= 1_000_000_000 => (num / 1e9, 'b'),
+            >= 1_000_000 => (num / 1e6, 'm'),
+            >= 1_000 => (num / 1e3, 'k'),
+            _ => (num, '\0'),
+        };
+        share.TryFormat(text, out int length, unit == '\0' ? "0" : "0.0#", CultureInfo.InvariantCulture);
+        if (unit != '\0') text[length++] = unit;
+        return text[..length];
+    }
 
     private static string Colored(int num, bool isEnough) => $"<color={(isEnough ? "green" : "red")}>{num}</color>";
-
-    private static string Short(double num, string unit) => num.ToString("0.0#", CultureInfo.InvariantCulture) + unit;
 }

@@ -12,5 +12,11 @@ public sealed class PopupManager : Singleton<PopupManager>
     public void CloseByName(string name) =>
         EventManager.TriggerEvent(EventNamePopup.EVENT_CLOSE_BY_NAME, new PopupArgs { target = name });
 
+    public void OnPopupAdTicket(PopupAdTicketArgs args)
+    {
+        args.target = "popup_ad_ticket";
+        OnPopup(args);
+    }
+
     public void OnPopupRate() => OnPopup(new PopupArgs { target = "popup_rate" });
 }

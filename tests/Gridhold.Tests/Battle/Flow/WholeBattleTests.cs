@@ -9,7 +9,6 @@ public sealed class WholeBattleTests : GameTest
     public WholeBattleTests()
     {
         Tolerate("的身体素材");
-        Tolerate("UIModeBattle: selected page is null");
         Tolerate("no template found for popup_battle");
         harness = Open(Loop);
     }
@@ -159,7 +158,6 @@ public sealed class WholeBattleTests : GameTest
     [Fact]
     public void The_opening_battle_falls_at_last_and_leads_home()
     {
-        Tolerate("没有找到 UIBattleMerge");
         GameData.userData.userProgress.isFirstGame = true;
         bool isOver = false;
         EventManager.StartListening<ActionArgs>(EventNameAction.EVENT_ON_ACTION, args => isOver |= args.action == ActionType.CompleteOpeningBattle);

@@ -11,7 +11,9 @@ public sealed class DragTests : GridTest
     public DragTests()
     {
         player = new Player(Loop);
-        Root("[Ad]").AddComponent<AdsManager>();
+        GameData.allItem = new AllItem();
+        Root("[Item]").AddComponent<ItemSystem>();
+        Root("[Ad]").AddComponent<WatchedAds>();
         GameData.allAd = new AllAd { dictAdData = { [AdType.BattleTileExpand] = new AdData() } };
         SceneObject page = Root("[Page]");
         page.AddComponent<Canvas>();
@@ -241,5 +243,12 @@ public sealed class DragTests : GridTest
     {
         player.Drag(from, to, 0.3);
         Tick();
+    }
+
+    private sealed class WatchedAds : AdsManager
+    {
+        public override void OnVideoAd(AdData adData, Action? callbackSucceed, Action? callbackInterrupted) => callbackSucceed?.Invoke();
+
+        public override void OnInterstitialAd(AdData adData, Action? callbackDone, Action? callbackFailed) => callbackDone?.Invoke();
     }
 }

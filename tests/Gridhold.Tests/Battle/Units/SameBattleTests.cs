@@ -7,7 +7,6 @@ public sealed class SameBattleTests : GameTest
     [Fact]
     public void The_same_seed_gives_the_same_battle()
     {
-        Tolerate("UIModeBattle: selected page is null");
         Tolerate("no template found for popup_battle");
         string first = Play(seed: 7);
 

@@ -120,7 +120,7 @@ public sealed partial class CameraManager : Singleton<CameraManager>
         camBrain = mainCamera.Object.GetOrAddComponent<CameraBrain>();
         defaultCam = AddView("Default", BoardSize);
         battleCam = AddView("Battle", DEFAULT_BATTLECAM_SIZE);
-        mergeCam = AddView("Merge", BoardSize, new Vector2(0f, -1f));
+        mergeCam = AddView("Merge", BoardSize, new Vector2(0f, -0.5f));
         dungeonCam = AddView("Dungeon", BoardSize);
         arenaPrepareCam = AddView("Arena Prepare", BoardSize);
         arenaFightCam = AddView("Arena Fight", DEFAULT_BATTLECAM_SIZE);

@@ -22,6 +22,8 @@ public sealed class ActiveSkillInputControl : Component
         onComplete = null;
         OnEndInput();
         ModeBattleControl.OnOpen("fight");
+        // The change of pages has set the time back to normal.
+        if (Game.Exists) Game.Instance.OnApplyGameSpeed();
     }
 
     public void OnStartInput()

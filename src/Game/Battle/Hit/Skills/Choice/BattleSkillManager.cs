@@ -34,7 +34,7 @@ public sealed partial class BattleSkillManager : Component
         BattlePhase phase = BattleSystem.Instance.Phase;
         if (phase is not (BattlePhase.None or BattlePhase.Fight)) BattleGridControl.Instance.EndBattle();
         if (phase is BattlePhase.Fallen or BattlePhase.Settled) return;
-        BattleBehaviourManager.Instance.SetPause(false);
+        BattleHalt.Resume();
         if (needADSkill) GetADSkill(GameData.allSkill[skillName]);
     }
 

@@ -13,20 +13,11 @@ public sealed class PopupBattleSkill : PopupBase
 
     private static readonly Rgba Hidden = Rgba.White.WithAlpha(0f);
 
-    [Authored]
-    public ClipPlayer animTitle = null!;
-
-    [Authored]
-    public List<BattleSkillItem> listSkill = [];
-
-    [Authored]
-    public Image imgBG = null!;
-
-    [Authored]
-    public SceneObject objInfo = null!;
-
-    [Authored]
-    public SceneObject objBtnShow = null!;
+    [Authored] private readonly ClipPlayer animTitle = null!;
+    [Authored] private readonly List<BattleSkillItem> listSkill = [];
+    [Authored] private readonly Image imgBG = null!;
+    [Authored] private readonly SceneObject objInfo = null!;
+    [Authored] private readonly SceneObject objBtnShow = null!;
 
     private int rollDoneCount;
     private int count;
@@ -36,6 +27,7 @@ public sealed class PopupBattleSkill : PopupBase
     {
         base.OnOpen(args);
         this.args = args as PopupBattleSkillArgs;
+        BattleHalt.Begin(this);
         foreach (BattleSkillItem card in listSkill) card.Object.Active = false;
         imgBG.Color = Hidden;
         animTitle.Play(TITLE_SHOW);
@@ -58,10 +50,17 @@ public sealed class PopupBattleSkill : PopupBase
         }
         listSkill[index].OnSelectView(() =>
         {
-            ActingSystem.Instance.StopActing();
             OnClose();
             BattleSystem.Instance.skillManager.OnSelectSkill(args!.listSkillName[index], needAD);
         });
+    }
+
+    /// <summary>Whatever closes it, the player and the battle are free again.</summary>
+    public override void OnClose()
+    {
+        ActingSystem.Instance.StopActing();
+        base.OnClose();
+        BattleHalt.End(this);
     }
 
     public void OnExpandDone() => objBtnShow.Active = true;

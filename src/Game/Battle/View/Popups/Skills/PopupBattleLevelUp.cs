@@ -5,16 +5,11 @@ namespace Gridhold;
 /// <summary>The old level grows, becomes the new one and fades.</summary>
 public sealed class PopupBattleLevelUp : PopupBattleBase
 {
-    [Authored]
-    public CanvasGroup canvasGroup = null!;
+    [Authored] private readonly CanvasGroup canvasGroup = null!;
+    [Authored] private readonly SceneObject objLevel = null!;
+    [Authored] private readonly Label textLevelUp = null!;
 
-    [Authored]
-    public SceneObject objLevel = null!;
-
-    [Authored]
-    public Label textLevelUp = null!;
-
-    public PopupBattleLevelUpArgs? popupBattleLevelUpArgs;
+    private PopupBattleLevelUpArgs? popupBattleLevelUpArgs;
 
     public override void OnOpen<T>(T args)
     {

@@ -1,0 +1,25 @@
+namespace Gridhold;
+
+/// <summary>An enemy of the coming wave.</summary>
+public sealed class BattlePreviewSlot : Component
+{
+    [Authored] private readonly Image imgBg = null!;
+    [Authored] private readonly Image imgIcon = null!;
+    [Authored] private readonly Label textNum = null!;
+
+    /// <param name="num">Its share of the wave; 0 says nothing.</param>
+    public void SetData(string enemyName, float num, bool isBoss, bool isElite)
+    {
+        if (!GameData.AllUnit.TryGetValue(enemyName, out UnitArgs? unit)) return;
+        GameAssetsManager.Instance.AssignSpriteUI(Utility.GetRarityFrameName((Rarity)(int)unit.unitType), imgBg);
+        GameAssetsManager.Instance.AssignIcon(enemyName, imgIcon);
+        imgIcon.Object.LocalScale = new Vector2(isBoss ? 1.5f : isElite ? 1.2f : 1f);
+        textNum.Text = num switch
+        {
+            <= 0f => "",
+            <= 0.1f => LocalizationUtility.GetLocalization("battle/battle_low"),
+            <= 0.5f => LocalizationUtility.GetLocalization("battle/battle_medium"),
+            _ => LocalizationUtility.GetLocalization("battle/battle_high"),
+        };
+    }
+}

@@ -1,0 +1,14 @@
+namespace Gridhold;
+
+/// <summary>The developers' key for pictures.</summary>
+public sealed class InputControl : Singleton<InputControl>
+{
+    private const string PICTURE = "screenshot.png";
+
+    protected override void OnUpdate()
+    {
+        if (!Keys.Pressed(KeyCode.Space)) return;
+        Renderer.Capture(Path.Combine(DiskStorage.UserFolder("Gridhold"), PICTURE));
+        Log.Info("=== InputControl: take a screenshot ===");
+    }
+}

@@ -1,0 +1,93 @@
+using System.Collections;
+using System.Globalization;
+
+namespace Gridhold;
+
+/// <summary>All about a brick: what its gear does, and what it has learned in this run.</summary>
+public sealed class PopupBattleGearInfo : PopupBattleBase
+{
+    /// <summary>What stands outside the section that may be missing.</summary>
+    private const int FEW_LINES = 2;
+
+    [Authored] private readonly Label textName = null!;
+    [Authored] private readonly Label textLevel = null!;
+    [Authored] private readonly Image icon = null!;
+    [Authored] private readonly Image imgDamageType = null!;
+    [Authored] private readonly SceneObject objInfo = null!;
+    [Authored] private readonly List<BattleGearInfoSlot> listSlot = [];
+    [Authored] private readonly SceneObject rectTransform = null!;
+    [Authored] private readonly SceneObject tagContainer = null!;
+    [Authored] private readonly TagView tagTemplate = null!;
+    [Authored] private readonly SceneObject objSelectedSkill = null!;
+    [Authored] private readonly ScrollView scrollRect = null!;
+    [Authored] private readonly SceneObject rectTransformSkill = null!;
+    [Authored] private readonly ItemViewSlot skillTemplate = null!;
+
+    private int lines;
+
+    public override void OnOpen<T>(T args)
+    {
+        base.OnOpen(args);
+        if (args is not PopupBattleGearInfoArgs request || GearRows.Gear(request.gearType, request.gearName) is not { } gear) return;
+        bool isBranch = request.gearType == GearType.GearBranch;
+        tagContainer.DestroyChildren();
+        foreach (string tag in gear.staticTags ?? []) tagTemplate.Clone(tagContainer).Init(tag);
+        textName.Text = GearUtil.GetGearName(request.gearName, isBranch);
+        textLevel.Text = LocalizationUtility.GetLocalization("dynamic/merge_level_x", $"{request.level}");
+        GameAssetsManager.Instance.AssignIcon(isBranch ? "gear_" + request.gearName : $"gear_{request.gearName}_{request.level}", icon);
+        GameAssetsManager.Instance.AssignIcon("shared_damage_type_" + gear.damageType.ToString().ToLowerInvariant(), imgDamageType);
+        ShowAttributes(gear, request.level);
+
+        rectTransformSkill.DestroyChildren();
+        List<string> skills = BattleData.dictSelectSkill.GetValueOrDefault(GearUtil.GetBaseGearName(request.gearName)) ?? [];
+        objSelectedSkill.Active = BattleSkillTiles.Fill(skills, skillTemplate, rectTransformSkill) > 0;
+        StartRoutine(ScrollUp());
+    }
+
+    private void ShowAttributes(GearArgs gear, int mergeLevel)
+    {
+        (int level, int star) = GameData.userData.userGear.dictGear.TryGetValue(GearUtil.GetBaseGearName(gear.gearName), out UserGearArgs? owned)
+            ? (owned.level, owned.star)
+            : (1, 0);
+        float Value(AttributeType type) => gear.GetValueByType(type, level, star, mergeLevel).value;
+
+        lines = 0;
+        if (gear.summoneeList is { Count: > 0 })
+        {
+            Add(AttributeType.SummonLimit, Decimal(Value(AttributeType.SummonLimit)));
+            Add(AttributeType.AttackSpeed, Decimal(Value(AttributeType.AttackSpeed)));
+        }
+        else
+        {
+            foreach (AttributeType type in gear.listDisplayType)
+            {
+                Add(type, type == AttributeType.AttackSpeed ? GearUtil.GetGearAttackSpeedLocalization(Value(type)) : Decimal(Value(type)));
+            }
+            if (gear.displaySpecialKey.Length > 0 && lines < listSlot.Count) listSlot[lines++].Refresh(gear.displaySpecialKey, SpecialValue(gear, mergeLevel));
+        }
+        objInfo.Active = lines > FEW_LINES;
+        for (int i = 0; i < listSlot.Count; i++) listSlot[i].Object.Active = i < lines;
+    }
+
+    private void Add(AttributeType type, string value)
+    {
+        if (lines < listSlot.Count) listSlot[lines++].Refresh(type, value);
+    }
+
+    private static string SpecialValue(GearArgs gear, int mergeLevel)
+    {
+        if (gear.type != GearType.BattleOnly) return gear.displaySpecialValue;
+        bool isShare = gear.displaySpecialValue.Contains('%', StringComparison.Ordinal);
+        float value = MetaFormula.GetGearBattleOnlyAttrValue(gear.gearName, mergeLevel);
+        return ((isShare ? 100f : 1f) * value).ToString("0", CultureInfo.InvariantCulture) + (isShare ? "%" : "");
+    }
+
+    private static string Decimal(float value) => value.ToString("0.0", CultureInfo.InvariantCulture);
+
+    private IEnumerator ScrollUp()
+    {
+        yield return null;
+        UILayout.ForceRebuild(rectTransform);
+        scrollRect.NormalizedPosition = new Vector2(0f, 1f);
+    }
+}

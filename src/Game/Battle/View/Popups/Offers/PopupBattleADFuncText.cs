@@ -1,0 +1,27 @@
+namespace Gridhold;
+
+/// <summary>An ad in place of tokens.</summary>
+public sealed class PopupBattleADFuncText : PopupBattleBase
+{
+    [Authored] private readonly Label textCoin = null!;
+    [Authored] private readonly Label textCount = null!;
+
+    private PopupBattleADFuncTextArgs args = new();
+
+    public override void OnOpen<T>(T args)
+    {
+        base.OnOpen(args);
+        this.args = args as PopupBattleADFuncTextArgs ?? this.args;
+        textCoin.Text = this.args.text;
+        textCount.Text = LocalizationUtility.GetLocalization("battle/battle_ad_count", $"{this.args.count}", $"{this.args.maxCount}");
+    }
+
+    public void OnClickWatchAD() => AdsManager.Instance.OnVideoAdSkippable(GameData.allAd.dictAdData[args.adType], Reward, static () => { });
+
+    private void Reward()
+    {
+        OnClose();
+        if (args.adType == AdType.BattleTileExpand) BattleData.battleWaveExpandCount.Value += 1;
+        args.onWatchAD?.Invoke();
+    }
+}
