@@ -19,11 +19,12 @@ public sealed class PopupBattleGearBranch : PopupBattleBase
     public override void OnOpen<T>(T args)
     {
         base.OnOpen(args);
-        this.args = args as PopupBattleGearBranchArgs ?? this.args;
         objVideoInfo.Active = false;
-        Show(this.args.gearBranch1, imgBranch1, textTitle1, textInfo1);
-        Show(this.args.gearBranch2, imgBranch2, textTitle2, textInfo2);
-        objLock.Active = !GameData.userData.userGear.IsUltimate2Unlock(this.args.gearOrigin);
+        if (args is not PopupBattleGearBranchArgs request) return;
+        this.args = request;
+        Show(request.gearBranch1, imgBranch1, textTitle1, textInfo1);
+        Show(request.gearBranch2, imgBranch2, textTitle2, textInfo2);
+        objLock.Active = !GameData.userData.userGear.IsUltimate2Unlock(request.gearOrigin);
     }
 
     public void OnChooseBranch1() => Choose(1);
