@@ -10,6 +10,13 @@ internal static class PopupSamples
     {
         [typeof(PopupConfirm)] = static () => new PopupConfirmArgs { locKey = "popup/popup_change_language_content" },
         [typeof(PopupTip)] = static () => new PopupTipArgs { tipLocalKey = "msg/msg_delete_account" },
+        [typeof(PopupBattleGearBranch)] = static () => new PopupBattleGearBranchArgs { gearOrigin = "101_gatling", gearBranch1 = "101_gatling_5_1", gearBranch2 = "101_gatling_5_2" },
+        [typeof(PopupBattleGearInfo)] = static () => new PopupBattleGearInfoArgs { gearName = "102_missile", level = 2, gearType = GearType.Gear },
+        [typeof(PopupBattleADFuncText)] = static () => new PopupBattleADFuncTextArgs { text = LocalizationUtility.GetLocalization("popup/battle/popup_battle_gear_refresh_info"), count = 1, maxCount = 1 },
+        [typeof(PopupBattleRefreshChooseGear)] = static () => new PopupBattleRefreshChooseGearArgs { listGearName = ["202_drop_trooper", "108_flamethrower"], level = 2 },
+        [typeof(PopupBattlePlayerUpgrade)] = static () => new PopupBattlePlayerUpgradeArgs { heroUpgradeDatas = [new HeroUpgradeData { displayName = "Attack Speed", upgradeLevel = 3 }] },
+        [typeof(PopupBattleSkill)] = static () => new PopupBattleSkillArgs { listSkillName = ["skill_102_missile_01_1", "skill_basic_health_1", "skill_201_drone_02_1"] },
+        [typeof(PopupBattleADSkill)] = static () => new PopupBattleADSkillArgs { listSkillName = ["skill_102_missile_01_1", "skill_basic_health_1"] },
         [typeof(PopupVideoInfo)] = static () => new PopupVideoInfoArgs { vedioName = "video_gear_101_gatling" },
         [typeof(BatchPopup)] = static () => new BatchPopupArgs { listPopupArgs = [new() { target = "popup_rate" }, new() { target = "popup_add_energy" }] },
         [typeof(PopupWallet)] = static () => new PopupWalletArgs { tokenList = [ConstantItem.ENERGY, ConstantItem.TOKEN_TAVERN] },

@@ -3,18 +3,6 @@ namespace Gridhold;
 /// <summary>How each way of attacking looks.</summary>
 public sealed partial class GearScene
 {
-    private static readonly Dictionary<string, string> shotSprites = new()
-    {
-        ["101_gatling"] = "bullet_gatling",
-        ["102_missile"] = "bullet_missile",
-        ["103_bomb"] = "bullet_bomb",
-        ["108_flamethrower"] = "bullet_flame",
-        ["109_silo"] = "bullet_silo",
-        ["201_drone"] = "icon_unit_minion_drone_range_1",
-        ["202_drop_trooper"] = "icon_unit_minion_soldier_range_1",
-        ["203_mine"] = "bullet_mine",
-    };
-
     private void Attack(int paths)
     {
         switch (launch?.trajectoryType)
@@ -37,7 +25,6 @@ public sealed partial class GearScene
     private void Shoot(Walker target)
     {
         Image shot = shotTemplate.Clone(field);
-        GameAssetsManager.Instance.AssignSpriteUI(shotSprites.GetValueOrDefault(GearUtil.GetBaseGearName(row.gearName), "bullet_spot"), shot);
         Vector2 from = gear.Object.LocalPosition;
         // It walks on while the shot is under way.
         Vector2 to = target.Place.LocalPosition - new Vector2(0f, WALK_SPEED * 0.4f);
@@ -77,8 +64,7 @@ public sealed partial class GearScene
 
     private void Burst(Vector2 at, float size)
     {
-        Image ring = shotTemplate.Clone(field);
-        GameAssetsManager.Instance.AssignSpriteUI("fx_ring", ring);
+        Image ring = burstTemplate.Clone(field);
         ring.Color = UtilityColor.Instance.GetDamageColor(row.damageType);
         ring.Object.LocalPosition = at;
         ring.Object.LocalScale = new Vector2(0.2f);

@@ -13,35 +13,28 @@ public sealed partial class GearScene : Component
     [Authored] private readonly SceneObject field = null!;
     [Authored] private readonly Image enemyTemplate = null!;
     [Authored] private readonly Image shotTemplate = null!;
+    [Authored] private readonly Image burstTemplate = null!;
     [Authored] private readonly UILine beamTemplate = null!;
 
     private readonly List<Walker> walkers = [];
     private GearArgs row = new();
     private LaunchArgs? launch;
-    private Routine? act;
 
-    public void Play(string gearName)
+    public string gearName { get; set; } = "";
+
+    protected override void OnStart()
     {
-        Stop();
         bool isBranch = gearName.Contains("_5_", StringComparison.Ordinal);
         if (GearRows.Gear(isBranch ? GearType.GearBranch : GearType.Gear, gearName) is not { } found) return;
         row = found;
-        launch = GameData.allLaunch.GetValueOrDefault(row.GetLaunchName(isBranch ? 5 : 1));
-        GameAssetsManager.Instance.AssignIcon(isBranch ? "gear_" + gearName : $"gear_{gearName}_1", gear);
+        launch = GameData.allLaunch.GetValueOrDefault(row.GetLaunchName(isBranch ? BattleUtil.GetDefaultMaxLevel() : 1));
         for (int i = 0; i < ENEMIES; i++)
         {
-            var walker = new Walker(enemyTemplate.Clone(field));
+            var walker = new Walker(enemyTemplate.Clone(field).Object);
             walkers.Add(walker);
             SendIn(walker, i / (float)ENEMIES);
         }
-        act = StartRoutine(Fight());
-    }
-
-    public void Stop()
-    {
-        act?.Stop();
-        walkers.Clear();
-        field.DestroyChildren();
+        StartRoutine(Fight());
     }
 
     protected override void OnUpdate()
@@ -98,9 +91,9 @@ public sealed partial class GearScene : Component
         walker.Place.LocalPosition = new Vector2(Rng.Looks.Range(-half.X * 0.75f, half.X * 0.75f), half.Y + 60f - (ahead * half.Y));
     }
 
-    private sealed class Walker(Image image)
+    private sealed class Walker(SceneObject place)
     {
-        public SceneObject Place { get; } = image.Object;
+        public SceneObject Place { get; } = place;
 
         public int Hits { get; set; }
     }
