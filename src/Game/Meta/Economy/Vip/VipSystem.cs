@@ -4,4 +4,9 @@ namespace Gridhold;
 public sealed class VipSystem : Singleton<VipSystem>
 {
     public void Init() { }
+
+    /// <summary>The next rare gear comes easily.</summary>
+    public bool IsLuckyStatus() => false;
+
+    public void ChangeLuckyStatus() { }
 }
