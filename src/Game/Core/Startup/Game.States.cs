@@ -14,7 +14,11 @@ public sealed partial class Game
         AudioControl.Instance.PlayBGM("bgm_lobby");
     }
 
-    private static void Home_Exit() => UIBackgroundControl.OnHideUIBackground();
+    private static void Home_Exit()
+    {
+        UIBackgroundControl.OnHideUIBackground();
+        SequenceTaskSystem.Instance.OnLeaveHome();
+    }
 
     private static void Battle_Enter()
     {

@@ -1,7 +1,7 @@
 namespace Gridhold;
 
 /// <summary>The root of the interface: places pages in their groups and switches the modes.</summary>
-public sealed class UIMain : Singleton<UIMain>
+public sealed partial class UIMain : Singleton<UIMain>
 {
     public int cacheSize = 10;
     public SceneObject groupActive = null!;
@@ -36,6 +36,7 @@ public sealed class UIMain : Singleton<UIMain>
         await CreateModeUI("battle");
         await CreateModeUI("pawn_battle");
         if (GameConfig.main.isBattleSandbox) await CreateModeUI("sandbox_battle");
+        InitDebugger().Forget();
     }
 
     public Task OpenUI(string name, UIPageType pageType) => OpenUIWithParent(name, pageType switch

@@ -9,6 +9,9 @@ public sealed class SequenceTaskSystem : Singleton<SequenceTaskSystem>
     private bool isFirstLogin = true;
     private bool isChainRunning;
 
+    /// <summary>Grows when the player leaves home. What ends after that doesn't go on with the queue.</summary>
+    private int visit;
+
     private static List<SequenceTaskArgs> Queue => GameData.userData.userSequenceTask.listSeqTask;
 
     public void Init()
@@ -39,6 +42,13 @@ public sealed class SequenceTaskSystem : Singleton<SequenceTaskSystem>
 
     /// <summary>Plays the queue. While it plays already, nothing is started beside it.</summary>
     public void OnStarTriggerSeq() => Run().Forget();
+
+    /// <summary>Whatever still plays is left behind; the next visit starts afresh.</summary>
+    public void OnLeaveHome()
+    {
+        visit++;
+        isChainRunning = false;
+    }
 
     public void OnTriggerSeq()
     {
@@ -71,19 +81,24 @@ public sealed class SequenceTaskSystem : Singleton<SequenceTaskSystem>
 
     private bool Start(SequenceTaskArgs task)
     {
+        int started = visit;
+        Action completion = () =>
+        {
+            if (started == visit) OnTriggerSeq();
+        };
         switch (task.seqTaskType)
         {
             case SequenceTaskType.PlotSequence:
-                PlotSequenceSystem.Instance.OnStartPlotSeq(task.plotSeqID!, OnTriggerSeq);
+                PlotSequenceSystem.Instance.OnStartPlotSeq(task.plotSeqID!, completion);
                 return true;
             case SequenceTaskType.Plot:
-                PlotSystem.Instance.OnTriggerPlot(task.plotSeqID!, OnTriggerSeq);
+                PlotSystem.Instance.OnTriggerPlot(task.plotSeqID!, completion);
                 return true;
             case SequenceTaskType.Feature:
-                FeatureSystem.Instance.OnDisplayFeatureUnlock(task.unlockFeatureType, OnTriggerSeq);
+                FeatureSystem.Instance.OnDisplayFeatureUnlock(task.unlockFeatureType, completion);
                 return true;
             case SequenceTaskType.Popup:
-                PopupManager.Instance.OnPopup(new PopupArgs { target = task.popupName!, callback = OnTriggerSeq });
+                PopupManager.Instance.OnPopup(new PopupArgs { target = task.popupName!, callback = completion });
                 return true;
             default:
                 return false;
