@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Gridhold.Workshop;
 
-/// <summary>How long templates take to open the first time, and to be built again.</summary>
+/// <summary>How long pages and popups take until they are seen the first time, and again.</summary>
 public sealed class PageMeasure : Measure
 {
     public override string Name => "page";
@@ -17,7 +17,9 @@ public sealed class PageMeasure : Measure
         var slowest = (Milliseconds: 0d, Name: "");
         var again = new List<double>();
         // No player opens a showcase, with the letters of all languages on one page.
-        foreach (string address in Assets.Addresses<Template>().Where(static address => !address.StartsWith("showcase", StringComparison.Ordinal)))
+        // Before the player can open anything, the root with the loading page has been on the screen.
+        Open("ui_root", canvas, host);
+        foreach (string address in Assets.Addresses<Template>().Where(IsPage))
         {
             double first = Open(address, canvas, host);
             if (first > slowest.Milliseconds) slowest = (first, address);
@@ -28,6 +30,9 @@ public sealed class PageMeasure : Measure
         canvas.Destroy();
         Spawn("body_zreep_melee", figure);
     }
+
+    private static bool IsPage(string address) =>
+        address.StartsWith("ui_", StringComparison.Ordinal) || address.StartsWith("popup_", StringComparison.Ordinal) || address.StartsWith("msg_", StringComparison.Ordinal);
 
     /// <summary>What an enemy costs that comes into a battle.</summary>
     private static void Spawn(string address, Action<string, double, string> figure)
@@ -54,6 +59,7 @@ public sealed class PageMeasure : Measure
         long start = Stopwatch.GetTimestamp();
         SceneObject page = Assets.Get<Template>(address)!.Preview(canvas);
         host.Tick();
+        host.Draw(540, 960);
         double time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         page.Destroy();
         host.Tick();
