@@ -2,21 +2,24 @@ namespace Gridhold;
 
 /// <summary>
 /// Escape does what the way back on the screen does: it presses the uppermost button named "btnClose". What can't be
-/// closed with a finger can't be closed with it either.
+/// closed with a finger can't be closed with it either. With nothing to close it presses "btnPause".
 /// </summary>
 public sealed class BackKey : Component
 {
-    private const string BackButton = "btnClose";
-
     protected override void OnUpdate()
     {
         if (!Keys.Pressed(KeyCode.Escape)) return;
+        (Uppermost("btnClose") ?? Uppermost("btnPause"))?.OnClick.Invoke();
+    }
+
+    private Button? Uppermost(string name)
+    {
         Button? uppermost = null;
         foreach (Button button in Object.GetComponentsInChildren<Button>())
         {
-            if (button.Object.Name == BackButton && button.CanAct && IsInReach(button.Object)) uppermost = button;
+            if (button.Object.Name == name && button.CanAct && IsInReach(button.Object)) uppermost = button;
         }
-        uppermost?.OnClick.Invoke();
+        return uppermost;
     }
 
     private static bool IsInReach(SceneObject button)
