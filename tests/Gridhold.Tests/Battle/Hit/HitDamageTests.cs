@@ -22,6 +22,10 @@ public sealed class HitDamageTests : HitField
         var more = new ModiferArgs { attributeType = AttributeType.Damage, valueType = ValueType.Rate, value = 0.2f };
         bullet.listModiferArgs = [more, more, new ModiferArgs { attributeType = AttributeType.Damage, value = 5f }];
 
+        UnitBase unit = Enemy(health: 1000f);
+        Strike(bullet, unit);
+        Assert.Equal(855f, unit.currentHealth);
+
         BattleBulletArgs hit = Hits.InitData(bullet);
         Assert.Equal(145f, hit.damage);
         Assert.Equal(145f, Hits.InitData(hit).damage);
@@ -99,5 +103,24 @@ public sealed class HitDamageTests : HitField
         Tick();
         Strike(Bullet(0f, new HitArgs { listHitStatusName = ["wave"] }), friend, applyDamage: false);
         Assert.Equal((6f, 10f), (enemy.dynamicArgs.currentDamage, friend.dynamicArgs.currentDamage));
+    }
+
+    [Fact]
+    public void The_weakened_suffer_more_from_the_next_hit()
+    {
+        GameData.allHitStatus["weak"] = new HitStatusArgs
+        {
+            hitStatusName = "weak", statusEffectType = StatusEffectType.Debuff, buffDurationType = BuffDurationType.OverTime, duration = 1f,
+            attributeType = AttributeType.CryoResistance, value = 0.5f,
+        };
+        UnitBase unit = Enemy();
+        BattleBulletArgs bullet = Bullet(10f, new HitArgs { listHitStatusName = ["weak"] });
+        bullet.damageType = DamageType.Cryo;
+        Strike(bullet, unit);
+        Strike(bullet, unit);
+        Assert.Equal(75f, unit.currentHealth);
+        Run(1.1);
+        Strike(bullet, unit);
+        Assert.Equal(65f, unit.currentHealth);
     }
 }
