@@ -168,6 +168,26 @@ public sealed class TavernTests : GameTest
     }
 
     [Fact]
+    public void The_page_leads_through_a_rotation()
+    {
+        User.totalSummonCount = 1;
+        Set(Rarity.Epic, Rarity.Epic, Rarity.Epic);
+        Rich();
+        Tavern.Open();
+        Run(1);
+        for (int summon = 1; summon <= 3; summon++)
+        {
+            int rolls = User.totalRefresh;
+            Tap("objSummon");
+            Assert.Null(Find("objSummon"));
+            Run(5.5);
+            Assert.Equal((1 + summon, summon == 3 ? rolls + 1 : rolls), (User.totalSummonCount, User.totalRefresh));
+        }
+        Assert.NotNull(Find("objSummon"));
+        Assert.Null(Find("objGiveUp"));
+    }
+
+    [Fact]
     public void The_slots_change_by_themselves_but_not_under_a_summon()
     {
         int rolls = User.totalRefresh;
@@ -216,6 +236,14 @@ public sealed class TavernTests : GameTest
         Tavern.OnSelectGear(0, null);
         Tavern.OnSelectGear(0, null);
         Assert.Equal((30, 100), (User.conSelectCount, Items[ConstantItem.SHARD_GEAR_HEAD + gear]));
+    }
+
+    private static Control? Find(string name) => Player.Reachable<Control>().Find(control => control.Object.Name == name);
+
+    private void Tap(string name)
+    {
+        new Player(Loop).Tap(Find(name)!);
+        Tick(2);
     }
 
     private static void Set(params Rarity[] rarities)

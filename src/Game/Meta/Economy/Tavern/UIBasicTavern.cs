@@ -107,10 +107,10 @@ public sealed partial class UIBasicTavern : Component
     private void OnRefreshUI(UIBasicTavernArgs args)
     {
         LightUp(null);
-        objSummon.Active = objGiveUp.Active = false;
         showEndCount = 0;
         textTimer.OnCount(args.remainSec, 0, "", null);
         RefreshCost(args.ratio);
+        objSummon.Active = objGiveUp.Active = false;
         UpdateProgress(args);
     }
 
@@ -129,6 +129,7 @@ public sealed partial class UIBasicTavern : Component
     private void RefreshCost(int ratio)
     {
         int stage = RecruitStage;
+        objGiveUp.Active = stage != 0;
         objRatio.Active = TavernSystem.Instance.GetShowRatioAndSkip();
         for (int i = 0; i < tavernRatioSlots.Count; i++)
         {
