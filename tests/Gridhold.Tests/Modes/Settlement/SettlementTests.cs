@@ -42,8 +42,8 @@ public sealed class SettlementTests : GameTest
         Assert.Null(Find("objBtnClaim"));
         harness.Run(2.2);
         Tap("objBtnClaimAd");
+        harness.Until(() => Game.Instance.CurrentState == GameStates.Home, "The ad leads nowhere");
         Assert.Equal((214, 100), Purse);
-        Assert.Equal(GameStates.Home, Game.Instance.CurrentState);
         Assert.Null(Find("objBtnClaim"));
     }
 
