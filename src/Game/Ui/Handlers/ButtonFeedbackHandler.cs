@@ -86,7 +86,7 @@ public sealed class ButtonFeedbackHandler : Component, IPointerDown, IPointerUp
     {
         if (throttleType == UIButtonThrottleType.None) return;
         SetReady(false);
-        if (throttleType == UIButtonThrottleType.Timer) rearm = Tween.Call(clickCooldown, () => SetReady(true));
+        if (throttleType == UIButtonThrottleType.Timer) rearm = Tween.Call(clickCooldown, () => SetReady(true)).SetRealTime();
     }
 
     private void SetReady(bool isReady)
