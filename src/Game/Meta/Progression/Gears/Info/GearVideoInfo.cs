@@ -31,7 +31,8 @@ public sealed class GearVideoInfo : Component
         objLockTypeB.Active = !isUnlocked;
         ShowForm();
         // The buttons have no place before their first layout.
-        StartRoutine(TimerTick.NextFrame(RefreshBtnPos));
+        UILayout.ForceRebuild(Object);
+        RefreshBtnPos();
     }
 
     public void OnClose()

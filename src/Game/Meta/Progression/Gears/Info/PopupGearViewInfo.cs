@@ -144,7 +144,8 @@ public sealed partial class PopupGearViewInfo : PopupBase
         bool isDefence = TempData.currentGearMode == GearMode.Defence || !HasPawn;
         string gearIcon = args.isBranch ? "gear_" + GearName : GearLooks.IconByLevel(GearName, args.levelData.level);
         string pawnIcon = "pawn_" + GearName;
-        GameAssetsManager.Instance.AssignIcon(isDefence || args.isBranch ? gearIcon : pawnIcon, imgIcon);
+        if (isDefence || args.isBranch) GameAssetsManager.Instance.AssignPicture(gearIcon, imgIcon);
+        else GameAssetsManager.Instance.AssignIcon(pawnIcon, imgIcon);
         if (!args.isBranch && HasPawn) GameAssetsManager.Instance.AssignIcon(isDefence ? pawnIcon : gearIcon, imgMode);
         objDefenceOn.Active = isDefence;
         objAttackOn.Active = !isDefence;

@@ -75,8 +75,9 @@ public sealed partial class GearSystem
         uiGearArgs.isCoverAnimation |= !team.SequenceEqual(userGear.listEquipGear);
         userGear.listEquipGear = team;
         editChange = true;
-        onSuccess?.Invoke();
+        // Before the popup closes, because the page behind it shows the power.
         PowerSystem.Instance.ChangeGearTeamPower();
+        onSuccess?.Invoke();
         ActionArgs.Raise(ActionType.GearUpdate);
     }
 

@@ -21,7 +21,7 @@ public sealed class GearViewStarUp : Component
         gearStar.Init(args.starData.star, 5);
         textPreLevel.Text = args.levelData.level.ToString(CultureInfo.InvariantCulture);
         textNextLevel.Text = args.starData.needLevel.ToString(CultureInfo.InvariantCulture);
-        GameAssetsManager.Instance.AssignIcon($"gear_{args.gear.gearName}_{Math.Clamp(args.starData.star, 1, 4)}", imgIcon);
+        GameAssetsManager.Instance.AssignPicture($"gear_{args.gear.gearName}_{Math.Clamp(args.starData.star, 1, 4)}", imgIcon);
         canClose = false;
         delay.Kill();
         delay = Tween.Call(closeDelay, EnableClose);
