@@ -1,0 +1,143 @@
+using Gridhold.Tests.Ui;
+
+namespace Gridhold.Tests.Meta.Progression;
+
+public sealed class GearTeamTests : UiTest
+{
+    private static readonly string[] firstTeam = ["101_gatling", "102_missile", "103_bomb", "203_mine", "104_frost", "201_drone"];
+
+    private static GearSystem Gears => GearSystem.Instance;
+
+    private static List<string> Team => GameData.userData.userGear.listEquipGear;
+
+    [Fact]
+    public void The_strongest_six_are_found_and_saved()
+    {
+        Start();
+        Gears.OnClickEdit();
+        Run(0.5);
+        Gears.OnClickAutoDeploy();
+        Assert.Equal(firstTeam, Team);
+        int power = Gears.uiGearEditArgs.power;
+        Gears.OnClickEditSave(null);
+        Assert.Equal(["105_laser", "110_pulse"], Team.Take(2));
+        Assert.Equal((6, power), (Team.Distinct().Count(), PowerSystem.Instance.GetTotalPower()));
+    }
+
+    [Fact]
+    public void What_was_not_saved_is_forgotten()
+    {
+        Start();
+        Gears.Open();
+        Gears.OnClickEdit();
+        Run(0.5);
+        Gears.ChangeEditByEquipIndex(2, "103_bomb");
+        Player.Press(KeyCode.Escape);
+        Run(0.5);
+        Assert.Equal(firstTeam, Team);
+        Assert.Equal(firstTeam, Gears.uiGearArgs.listEquipGears.Select(slot => slot.gearName));
+        Assert.All(Gears.uiGearArgs.listEquipGears, slot => Assert.False(slot.isEmpty));
+    }
+
+    [Fact]
+    public void A_team_with_a_gap_is_not_saved()
+    {
+        Start();
+        Gears.OnClickEdit();
+        Run(0.5);
+        Choose("103_bomb");
+        Gears.OnClickEditSave(() => Assert.Fail("It has five gears"));
+        Choose("105_laser");
+        // Nothing is free any more.
+        Choose("110_pulse");
+        Gears.OnClickEditSave(null);
+        Assert.Equal(["101_gatling", "102_missile", "105_laser", "203_mine", "104_frost", "201_drone"], Team);
+    }
+
+    [Fact]
+    public void A_gear_takes_the_place_the_player_touches()
+    {
+        Start();
+        Gears.Open();
+        Run(0.5);
+        Gears.OnClickGearInfo("105_laser");
+        Run(0.6);
+        Player.Tap(Find("objBtnEquip"));
+        Run(0.5);
+        Assert.True(IsShown("objEquiping"));
+        Player.Tap(Find("gearTeamEquiped").Children[1]);
+        Run(0.8);
+        Assert.Equal("105_laser", Team[1]);
+        Assert.False(IsShown("objEquiping"));
+        Assert.True(Gears.uiGearArgs.listGears.Find(card => card.gear.gearName == "105_laser")!.isEquiped);
+    }
+
+    [Fact]
+    public void Battles_get_the_team_its_skills_and_the_bonus_of_its_stars()
+    {
+        Start();
+        List<string> gears = Gears.OnGetGearForBattle();
+        Assert.Equal([.. firstTeam, .. GameData.AllGear[GearType.BattleOnly].Keys], gears);
+
+        GameData.userData.userGear.dictGear["101_gatling"] = new() { level = 24, star = 2 };
+        (Dictionary<string, List<string>> unlocked, Dictionary<string, List<string>> all) = Gears.OnGetGearSkillForBattle();
+        Assert.All(unlocked["101_gatling"], skill => Assert.Contains(skill.Split('_')[^2], (string[])["01", "02"]));
+        Assert.Contains(all["101_gatling"], skill => skill.Contains("_05_"));
+
+        for (int battle = 0; battle < 2; battle++)
+        {
+            GlobalBonusData.InitGlobalBattleBonus();
+            Assert.Equal(0.1f, GlobalBonusData.battleDamageTypeBonus[DamageType.Physical].damageBonus, 0.001f);
+            // What a battle adds is gone before the next.
+            GlobalBonusData.battleDamageTypeBonus[DamageType.Physical].damageBonus += 5f;
+        }
+    }
+
+    [Fact]
+    public void A_gear_that_is_gone_leaves_its_place_to_another()
+    {
+        StartToHome(change: player =>
+        {
+            player.userGear.listEquipGear[2] = "gear_long_gone";
+            player.userGear.dictGear["gear_long_gone"] = new() { level = 4 };
+        });
+        Assert.Equal(["101_gatling", "102_missile", "103_bomb", "203_mine", "104_frost", "201_drone"], Team);
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(4, 20)]
+    public void Every_star_makes_the_team_five_percent_stronger(int stars, int percent)
+    {
+        StartToHome(change: player => player.userGear.dictGear["101_gatling"].star = stars);
+        int sum = Team.Sum(PowerSystem.Instance.GetGearPower);
+        Assert.Equal(sum + (sum * percent / 100), PowerSystem.Instance.GetTotalGearPower());
+        Assert.Equal(PowerSystem.Instance.GetTotalPower(), PowerSystem.Instance.CalculateTempGearPower(Team));
+    }
+
+    [Fact]
+    public void A_change_of_power_is_shown_and_goes_by_itself()
+    {
+        Start();
+        Assert.False(IsShown("popup_power_change"));
+        PowerSystem.Instance.ChangeTotalPower(100, 200);
+        Run(0.2);
+        PowerSystem.Instance.ChangeTotalPower(200, 150);
+        Run(0.2);
+        Assert.Single(UIMain.Instance.groupPopup.Children, popup => popup.Active);
+        Run(2.2);
+        Assert.False(IsShown("popup_power_change"));
+    }
+
+    private static void Choose(string gearName)
+    {
+        UIGearEditItemArgs gear = Gears.uiGearEditArgs.listGears.Find(gear => gear.gearName == gearName)!;
+        Gears.ChangeEditBySlotIndex(gear.slotIndex, gearName, gear.isEquiped);
+    }
+
+    private void Start() => StartToHome(change: static player =>
+    {
+        player.userGear.dictGear["105_laser"] = new() { level = 30 };
+        player.userGear.dictGear["110_pulse"] = new() { level = 10 };
+    });
+}
