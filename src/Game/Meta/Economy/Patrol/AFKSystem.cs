@@ -1,0 +1,59 @@
+namespace Gridhold;
+
+/// <summary>The idle patrol: coins gather while the player is away, and while the game just stands there.</summary>
+public sealed class AFKSystem : Singleton<AFKSystem>
+{
+    private const int SECONDS_PER_COIN = 60;
+
+    private readonly UIAfkArgs uiAfkArgs = new();
+
+    private static UserAFKArgs User => GameData.userData.userAFK.userAFKArgs;
+
+    private static int MaxTime => User.maxHour * 3600;
+
+    public void Init()
+    {
+        EventManager.StartListening<TimeArgs>(EventNameTime.EVENT_TIME_TICK, OnTick);
+        Add(TimeManager.Instance.secAFK);
+    }
+
+    /// <summary>The game comes back from the background.</summary>
+    public void OnApplyBackendTime()
+    {
+        Add(TimeManager.Instance.secTempAFK);
+        uiAfkArgs.afkTime = User.afkTime;
+        EventManager.TriggerEvent(EventNameAfk.EVENT_AFK_REFRESH_TIME, uiAfkArgs);
+    }
+
+    public void Open() => OpenPage().Forget();
+
+    /// <summary>A coin for each whole minute.</summary>
+    public List<RewardShowArgs> GetPatrolReward(int patrolTime) =>
+        patrolTime < SECONDS_PER_COIN ? [] : [new() { name = "icon_item_coin", num = patrolTime / SECONDS_PER_COIN }];
+
+    /// <summary>Pays the patrol and sends it out again.</summary>
+    public void OnClickClaim()
+    {
+        int coins = User.afkTime / SECONDS_PER_COIN;
+        if (coins == 0) return;
+        // Granting saves the game, so the patrol must have begun anew.
+        User.afkTime = 0;
+        RewardSystem.Instance.OnReward([new() { reward = ConstantItem.COIN, num = coins }], RewardViewType.Overlay, null);
+        Open();
+    }
+
+    protected override void OnDestroy() => EventManager.StopListening<TimeArgs>(EventNameTime.EVENT_TIME_TICK, OnTick);
+
+    private async Task OpenPage()
+    {
+        await UIMain.Instance.OpenUI("afk", UIPageType.Normal);
+        uiAfkArgs.afkTime = User.afkTime;
+        uiAfkArgs.maxTime = MaxTime;
+        uiAfkArgs.rewards = GetPatrolReward(User.afkTime);
+        EventManager.TriggerEvent(EventNameAfk.EVENT_AFK_REFRESH_UI, uiAfkArgs);
+    }
+
+    private void OnTick(TimeArgs args) => Add(1);
+
+    private static void Add(long seconds) => User.afkTime = (int)Math.Min(User.afkTime + Math.Max(0, seconds), MaxTime);
+}
