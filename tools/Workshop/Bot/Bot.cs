@@ -54,6 +54,22 @@ public sealed class Bot : IDisposable
         Hand.Drag(from, to);
     }
 
+    /// <summary>Taps the first button whose path contains a text, if one is in reach.</summary>
+    public bool TryTap(string path)
+    {
+        if (Player.Reachable<Button>().Find(button => button.Object.Path.Contains(path, StringComparison.Ordinal)) is not { } found) return false;
+        Tap(found);
+        Wait(0.5);
+        return true;
+    }
+
+    /// <param name="what">Told in the list of acts.</param>
+    public void Drag(string what, Vector2 from, Vector2 to)
+    {
+        Note($"drag {what} from {from:0} to {to:0}");
+        Hand.Drag(from, to, 0.4);
+    }
+
     public void Wait(double seconds) => Hand.Wait(seconds);
 
     /// <summary>Tries what it has tried least. Pure chance would seldom leave the first page.</summary>

@@ -12,7 +12,11 @@ public sealed partial class BattleSystem
     public void OnRefreshBrick(bool isFree)
     {
         // The third wave of the first level leaves players alone with their merges.
-        if (BattleData.chapterMode == ChapterMode.Normal && BattleData.chapterID == 1 && BattleData.levelID == 1 && BattleData.currentWave == 3) return;
+        if (BattleData.chapterMode == ChapterMode.Normal && BattleData.chapterID == 1 && BattleData.levelID == 1 && BattleData.currentWave == 3)
+        {
+            if (!isFree) TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("tip/tip_battle_merge_first"));
+            return;
+        }
         if (!isFree && !BattleData.UseBattleToken(BattleData.gearRefreshCost))
         {
             OfferAd(

@@ -16,6 +16,8 @@ public sealed class BattleActiveSkillView : BattleBehaviour
 
     public bool isLock { get; private set; }
 
+    public bool IsReady => objVfx.Active;
+
     public void Init(BattleActiveSkillData data)
     {
         this.data = data;
