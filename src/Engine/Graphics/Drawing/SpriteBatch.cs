@@ -10,6 +10,9 @@ public sealed class SpriteBatch
 {
     private const int Capacity = 16384;
 
+    /// <summary>More than this many canvas pixels aren't drawn with the costlier paint for the sake of one glowing neighbour.</summary>
+    private const float LargeArea = 20000f;
+
     private static readonly Texture white = new(CreateWhite());
 
     private readonly Vector2[] points = new Vector2[Capacity];
@@ -19,11 +22,15 @@ public sealed class SpriteBatch
     private int count;
     private int indexCount;
     private Vector2 farthest;
+    private float area;
     private Texture? texture;
     private SKCanvas? canvas;
 
     /// <summary>How often the canvas was drawn to since <see cref="Begin"/>.</summary>
     public int Batches { get; private set; }
+
+    /// <summary>Pixels of the surface for each unit of the canvas.</summary>
+    internal float PixelScale => canvas?.TotalMatrix.ScaleX ?? 1f;
 
     public void Begin(SKCanvas target)
     {
@@ -41,6 +48,7 @@ public sealed class SpriteBatch
         }
         count = indexCount = 0;
         farthest = Vector2.Zero;
+        area = 0f;
         texture = null;
     }
 
@@ -63,8 +71,10 @@ public sealed class SpriteBatch
         var corner = new Vector2(source.Left, source.Bottom);
         Vector2 texel = (max - min) / new Vector2(source.Width, -source.Height);
         (min, max) = (min + ((texelMin - corner) * texel), min + ((texelMax - corner) * texel));
+        if (area > LargeArea && Texture.HasLooks(farthest) != (look != Vector2.Zero)) Flush();
         Reserve(picture, 4, 6);
         Quad(place, min, max, texelMin + look, texelMax + look, color.Packed);
+        area += MathF.Abs((max.X - min.X) * (max.Y - min.Y) * place.GetDeterminant());
     }
 
     /// <summary>Draws a part of a texture.</summary>
@@ -74,8 +84,21 @@ public sealed class SpriteBatch
         Quad(place, min, max, new Vector2(source.Left, source.Bottom), new Vector2(source.Right, source.Top), color.Packed);
     }
 
+    /// <summary>Puts a picture of the surface's own pixels down as it is, with its upper left corner at a point of the canvas.</summary>
+    internal void DrawPixels(Texture picture, Vector2 corner)
+    {
+        Flush();
+        if (canvas is null) return;
+        SKPoint pixel = canvas.TotalMatrix.MapPoint(corner.X, corner.Y);
+        canvas.Save();
+        canvas.ResetMatrix();
+        canvas.DrawImage(picture.Image, MathF.Round(pixel.X), MathF.Round(pixel.Y), SKSamplingOptions.Default);
+        canvas.Restore();
+        Batches++;
+    }
+
     /// <summary>Draws a sprite whose borders keep their size while the middle is stretched.</summary>
-    public void DrawSliced(Sprite sprite, in Matrix3x2 place, Vector2 min, Vector2 max, float pixelsPerUnit, Rgba color, Vector2 look = default)
+    public void DrawSliced(Sprite sprite, in Matrix3x2 place, Vector2 min, Vector2 max, float pixelsPerUnit, Rgba color, Vector2 look = default, bool hasMiddle = true)
     {
         if (sprite.Texture is not { } picture) return;
         SpriteBorder border = sprite.Border;
@@ -96,7 +119,10 @@ public sealed class SpriteBatch
         int first = Reserve(picture, 16, 54);
         uint packed = color.Packed;
         for (int i = 0; i < 16; i++) Point(Vector2.Transform(new Vector2(xs[i & 3], ys[i >> 2]), place), new Vector2(us[i & 3], vs[i >> 2]) + look, packed);
-        for (int i = 0; i < 9; i++) Fan(first + (i / 3 * 4) + (i % 3), 4);
+        for (int i = 0; i < 9; i++)
+        {
+            if (hasMiddle || i != 4) Fan(first + (i / 3 * 4) + (i % 3), 4);
+        }
     }
 
     /// <summary>Draws a plain rectangle.</summary>

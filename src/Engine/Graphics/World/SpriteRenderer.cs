@@ -10,6 +10,9 @@ public sealed class SpriteRenderer : WorldRenderer
     /// <summary>Size in world units for a sliced or stretched sprite; without it the sprite's own size holds.</summary>
     public Vector2? DrawSize { get; set; }
 
+    /// <summary>Whether a sliced sprite has anything between its borders; a frame that hasn't is drawn faster.</summary>
+    public bool HasMiddle { get; set; } = true;
+
     public bool FlipX { get; set; }
 
     public bool FlipY { get; set; }
@@ -60,7 +63,7 @@ public sealed class SpriteRenderer : WorldRenderer
         if (FlipX) (min.X, max.X) = (-min.X, -max.X);
         if (FlipY) (min.Y, max.Y) = (-min.Y, -max.Y);
         if (Jiggle.Strength != 0f) DrawWave(batch, sprite, place, min, max, color, look);
-        else if (DrawSize is not null && !sprite.Border.IsEmpty) batch.DrawSliced(sprite, place, min, max, sprite.PixelsPerUnit, color, look);
+        else if (DrawSize is not null && !sprite.Border.IsEmpty) batch.DrawSliced(sprite, place, min, max, sprite.PixelsPerUnit, color, look, HasMiddle);
         else batch.Draw(sprite, place, min, max, color, look);
     }
 

@@ -41,6 +41,7 @@ public sealed class TerrainControl : Singleton<TerrainControl>
             }
         }
         await Task.WhenAll(tiles);
+        terrainView.MakeStill();
     }
 
     public void Clear() => terrainView.Clear();

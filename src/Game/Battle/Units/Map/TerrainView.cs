@@ -8,8 +8,12 @@ public sealed class TerrainView : Component
 
     private readonly Dictionary<TerrainLayer, SceneObject> terrainDict = [];
 
+    private StillPicture ground = null!;
+
     public void Init(SceneObject parent)
     {
+        ground = parent.AddComponent<StillPicture>();
+        ground.Order = GROUND_ORDER;
         foreach (TerrainLayer layer in Enum.GetValues<TerrainLayer>())
         {
             if (terrainDict.ContainsKey(layer)) continue;
@@ -36,8 +40,15 @@ public sealed class TerrainView : Component
         else renderer.Order = (int)terrainLayer;
     }
 
+    /// <summary>The ground never changes during a level, so all of it becomes one picture. What hides walkers stays apart.</summary>
+    public void MakeStill() => ground.Take(terrainDict
+        .Where(pair => pair.Key != TerrainLayer.Block)
+        .OrderBy(pair => pair.Key)
+        .SelectMany(pair => pair.Value.GetComponentsInChildren<SpriteRenderer>()));
+
     public void Clear()
     {
+        ground.Release();
         foreach (SceneObject group in terrainDict.Values) group.DestroyChildren();
     }
 }

@@ -7,8 +7,8 @@ public partial class UnitViewBasic : Component, IVFX_ColorChangable, IVFX_Mounta
     public const float LOW_HEALTH_RATIO = 0.4f;
     private const int MIDDLE_ORDER = 30;
 
-    // Under steady fire a body must still be seen.
-    private const float FLASH_STRENGTH = 0.55f;
+    // It fades with each hit, so that a body under steady fire flickers and can still be seen.
+    private const float FLASH_STRENGTH = 0.8f;
 
     /// <summary>Developer switch: new bodies stay hidden.</summary>
     public static bool forceNoBody;
@@ -120,6 +120,7 @@ public partial class UnitViewBasic : Component, IVFX_ColorChangable, IVFX_Mounta
         {
             flashtimer -= GameTime.Delta;
             if (flashtimer <= 0f) RecoverFromFlash();
+            else SetFlash(FLASH_STRENGTH * (flashtimer % HIT_FEEDBACK_TIME / HIT_FEEDBACK_TIME));
         }
         SortByPlace();
         Vector2 direction = self.unitMovement.GetVector();

@@ -27,6 +27,7 @@ public sealed class HUD : Singleton<HUD>
     /// <summary>Factor on a number's way at the second count.</summary>
     public float textDistanceMulti = 0.5f;
 
+    private readonly List<HudTextDamage> freshTexts = [];
     private HUD_TextStyle damageNumStyle;
 
     private static HudDamageShowType ShowType => GameConfig.main.hudDamageShowType;
@@ -35,17 +36,23 @@ public sealed class HUD : Singleton<HUD>
     {
         if (ShowType == HudDamageShowType.Off || GameData.userData.userProgress.isFirstGame) return;
         if (!(result.damage > 0f) || result.damage >= MaxDamage) return;
+        foreach (HudTextDamage fresh in freshTexts)
+        {
+            if (fresh.TryAdd(position, result)) return;
+        }
         (int from, int to) = textAmountToMaxSpeedMulti;
         int count = PoolManager.Instance.ShowPoolActiveCount(TEXT_DAMAGE);
         float crowd = from == to ? 0f : Math.Clamp((count - from) / (float)(to - from), 0f, 1f);
         int order = result.isCritical ? HighPriority : result.damageType == DamageType.Physical ? LowPriority : Default;
-        Get(TEXT_DAMAGE, position).GetComponent<HudTextDamage>()!.Init(
+        HudTextDamage text = Get(TEXT_DAMAGE, position).GetComponent<HudTextDamage>()!;
+        text.Init(
             result,
             damageNumStyle,
             float.Lerp(1f, textAnimationDurationMulti, crowd),
             float.Lerp(1f, textDistanceMulti, crowd),
             order,
             recycleDamage);
+        freshTexts.Add(text);
     }
 
     /// <summary>For the developers: names what a trigger changed.</summary>
@@ -67,6 +74,16 @@ public sealed class HUD : Singleton<HUD>
     }
 
     public static void RecycleHUD(string poolName, SceneObject text) => PoolManager.Instance.Release(poolName, text);
+
+    protected override void OnLateUpdate()
+    {
+        for (int i = freshTexts.Count - 1; i >= 0; i--)
+        {
+            if (Alive(freshTexts[i]) && freshTexts[i].IsFresh) continue;
+            freshTexts[i] = freshTexts[^1];
+            freshTexts.RemoveAt(freshTexts.Count - 1);
+        }
+    }
 
     protected override void OnCreate()
     {

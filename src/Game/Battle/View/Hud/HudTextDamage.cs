@@ -8,6 +8,10 @@ public sealed class HudTextDamage : Component
     private const float SwollenScale = 1.5f;
     private const float ShrinkTime = 0.7f;
 
+    /// <summary>Seconds and world units within which hits of one kind count as one blow.</summary>
+    private const float BlowTime = 0.12f;
+    private const float BlowRange = 1f;
+
     private HUD_TextStyle style;
     private Action<SceneObject>? recycle;
     private Rgba color;
@@ -15,6 +19,12 @@ public sealed class HudTextDamage : Component
     private Vector2 to;
     private float durationMulti;
     private float time;
+    private DamageType damageType;
+    private bool isCritical;
+    private double damage;
+
+    /// <summary>Whether further hits may still be added.</summary>
+    public bool IsFresh => time < BlowTime && Object.Active;
 
     [Authored]
     public TextRenderer textNum = null!;
@@ -39,7 +49,8 @@ public sealed class HudTextDamage : Component
         AttackResultData result, HUD_TextStyle style, float durationMulti, float distanceMulti, int order, Action<SceneObject>? recycle)
     {
         (this.style, this.durationMulti, this.recycle, time) = (style, durationMulti, recycle, 0f);
-        textNum.SetNumber((long)MathF.Ceiling(result.damage));
+        (damageType, isCritical, damage) = (result.damageType, result.isCritical, Math.Ceiling(result.damage));
+        textNum.SetNumber((long)damage);
         textNum.Size = (result.isCritical ? CriticalSize : NormalSize) * worldSize;
         textNum.Order = order;
         objCrit.Object.Active = result.isCritical;
@@ -49,6 +60,17 @@ public sealed class HudTextDamage : Component
         to = from - (result.targetPos.Normalized() * (style.textDistance * distanceMulti))
             + new Vector2(Rng.Looks.Range(-0.3f, 0.3f), Rng.Looks.Range(0.5f, 0.8f));
         Show();
+    }
+
+    /// <summary>An explosion in a crowd gives one great number, not a heap of small ones.</summary>
+    /// <returns>False if the hit belongs to another blow.</returns>
+    public bool TryAdd(Vector2 position, in AttackResultData result)
+    {
+        if (!IsFresh || damageType != result.damageType || isCritical != result.isCritical) return false;
+        if (Vector2.DistanceSquared(position, from) > BlowRange * BlowRange) return false;
+        damage += Math.Ceiling(result.damage);
+        textNum.SetNumber((long)damage);
+        return true;
     }
 
     protected override void OnUpdate()
