@@ -1,24 +1,9 @@
 namespace Gridhold.Tests.Core;
 
 /// <summary>Tables as people write them, with their mistakes.</summary>
-public sealed class CsvTests : GameTest
+public sealed class CsvTests : ContentTest
 {
-    private readonly string contentBefore = Content.Root;
-    private readonly string folder = Directory.CreateTempSubdirectory("gridhold-").FullName;
-
-    public CsvTests()
-    {
-        Directory.CreateDirectory(Path.Combine(folder, "tables"));
-        Content.Root = folder;
-        new SceneObject("csv").AddComponent<CSVLoader>();
-    }
-
-    public override void Dispose()
-    {
-        Content.Root = contentBefore;
-        Directory.Delete(folder, recursive: true);
-        base.Dispose();
-    }
+    public CsvTests() => new SceneObject("csv").AddComponent<CSVLoader>();
 
     [Theory]
     [InlineData("\n")]
@@ -84,7 +69,7 @@ public sealed class CsvTests : GameTest
     public void Texts_may_hold_commas_between_quotes()
     {
         Prefs.SetString("loc", "fr");
-        File.WriteAllText(Path.Combine(folder, "tables", "localization_fr_tips.csv"), "key,content\n a ,\"Un, deux\"\n\nb\na,Trois\nc,Quatre,5");
+        Author("tables/localization_fr_tips.csv", "key,content\n a ,\"Un, deux\"\n\nb\na,Trois\nc,Quatre,5");
         Dictionary<string, LocalizationArgs> texts = Await(CSVLoader.Instance.LoadLocalization("tips"));
         Assert.Equal([("a", "Un, deux"), ("c", "Quatre")], texts.Values.Select(text => (text.key, text.content)));
         Errors("Invalid CSV format at line 3: b", "Duplicate key found: a");
@@ -92,7 +77,7 @@ public sealed class CsvTests : GameTest
 
     private Dictionary<string, Row> Load(string text)
     {
-        File.WriteAllText(Path.Combine(folder, "tables", "rows.csv"), text);
+        Author("tables/rows.csv", text);
         return Await(CSVLoader.Instance.LoadCSV<string, Row>("rows", row => row.name));
     }
 
