@@ -39,4 +39,15 @@ public sealed class AllAvatar
 
     public async Task Init() =>
         dictAvatarData = await DataCollection.Load<AvatarDataCollection, string, AvatarData>("all_avatar", all => all.listAvatarData, row => row.avatarName);
+
+    public List<AvatarData> GetPlayerAvatarList() => [.. dictAvatarData.Values.Where(static row => row.avatarType == AvatarType.Player)];
+
+    public List<string> GetPlayerAvatarNameList() => GetPlayerAvatarList().ConvertAll(static row => row.avatarName);
+
+    /// <summary>The face of a made-up player. New avatars belong at the end of the table, or the others change faces.</summary>
+    public string GetRandomPlayerAvatarName(int seed)
+    {
+        List<string> names = GetPlayerAvatarNameList();
+        return names[new SeededRandom(seed).Next(0, names.Count)];
+    }
 }

@@ -1,0 +1,7 @@
+namespace Gridhold;
+
+public sealed class UIProfileArgs : UIBaseArgs
+{
+    public string userName = "";
+    public string userAvatar = "";
+}
