@@ -24,7 +24,7 @@ public sealed partial class ParticleSystem
     /// <summary>Seconds.</summary>
     public FloatRange Life { get; set; } = 1f;
 
-    /// <summary>World units per second at the start.</summary>
+    /// <summary>World units per second at the start, for an object of scale 1.</summary>
     public FloatRange Speed { get; set; } = 1f;
 
     /// <summary>Width in world units.</summary>

@@ -164,6 +164,7 @@ public sealed partial class ParticleSystem : WorldRenderer
     {
         Rng rng = Rng.Looks;
         (Vector2 point, Vector2 direction) = spread ? Spread(rng) : (Vector2.Zero, Vector2.UnitY);
+        float scale = InWorld ? MathF.Abs(Object.LossyScale.X) : 1f;
         if (InWorld)
         {
             point = Vector2.Transform(point, place);
@@ -173,9 +174,9 @@ public sealed partial class ParticleSystem : WorldRenderer
         return new Particle
         {
             Place = point,
-            Velocity = direction * Speed.Pick(rng),
+            Velocity = direction * (Speed.Pick(rng) * scale),
             Life = Life.Pick(rng) * LifetimeMultiplier,
-            Size = ParticleSize.Pick(rng) * (InWorld ? MathF.Abs(Object.LossyScale.X) : 1f),
+            Size = ParticleSize.Pick(rng) * scale,
             Rotation = Turn.Pick(rng) * Radians,
             Spin = Spin.Pick(rng) * Radians,
         };
