@@ -24,6 +24,7 @@ internal static class PopupSamples
         [typeof(PopupIAPConfirm)] = static () => new PopupIAPConfirmArgs { textIapTitle = "Paket", iapData = GameData.allIap.dictIapData.Values.First(), listReward = rewards },
         [typeof(PopupGearViewInfo)] = static () => new PopupGearViewInfoArgs { uIGearItemArgs = GearSystem.Instance.uiGearItemArgs },
         [typeof(PopupGearViewEdit)] = static () => new PopupGearViewEditArgs { uiGearEditArgs = GearSystem.Instance.uiGearEditArgs },
+        [typeof(PopupBattleBioInfo)] = static () => new PopupBattleBioInfoArgs { unitArgs = GameData.AllUnit.Values.First() },
         [typeof(PopupLevelInfo)] = static () => new PopupLevelInfoArgs { chapterID = 7, levelID = 5 },
     };
 

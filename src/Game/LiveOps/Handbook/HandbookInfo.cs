@@ -1,0 +1,51 @@
+namespace Gridhold;
+
+/// <summary>What the player knows about a unit.</summary>
+public sealed class HandbookInfo : Component
+{
+    [Authored] private readonly Label textName = null!;
+    [Authored] private readonly Label textSkill = null!;
+    [Authored] private readonly Image typeIcon = null!;
+    [Authored] private readonly List<Label> listTextAttr = [];
+    [Authored] private readonly Image imgS = null!;
+    [Authored] private readonly Image imgM = null!;
+    [Authored] private readonly Image imgL = null!;
+    [Authored] private readonly Image imgH = null!;
+    [Authored] private readonly SceneObject tagContainer = null!;
+    [Authored] private readonly TagView tagTemplate = null!;
+    [Authored] private readonly SceneObject objCaution = null!;
+    [Authored] private readonly SceneObject objWarning = null!;
+    [Authored] private readonly SceneObject objDanger = null!;
+
+    public void Init(UnitArgs unitArgs)
+    {
+        textName.Text = LocalizationUtility.GetLocalization(unitArgs.displayName);
+        textSkill.Text = LocalizationUtility.GetLocalization(unitArgs.unitInfo);
+        Image shown = unitArgs.unitSize switch
+        {
+            UnitSize.Smaller or UnitSize.Small => imgS,
+            UnitSize.Large => imgL,
+            UnitSize.Largest => imgH,
+            _ => imgM,
+        };
+        foreach (Image size in (Image[])[imgS, imgM, imgL, imgH]) size.Object.Active = size == shown;
+        GameAssetsManager.Instance.AssignIcon(unitArgs.unitName, shown);
+        objWarning.Active = unitArgs.unitType == UnitType.PVE_Elite;
+        objDanger.Active = unitArgs.unitType == UnitType.PVE_Boss;
+        objCaution.Active = !objWarning.Active && !objDanger.Active;
+        if (UnitService.RaceTag(unitArgs.unitRace) is { } race && GameData.allTag.dictTagData[race].resistanceList is [var first, ..])
+        {
+            GameAssetsManager.Instance.AssignIcon(GearLooks.DamageTypeIcon(first.damageType), typeIcon);
+        }
+        tagContainer.DestroyChildren();
+        foreach (string tag in unitArgs.optionalTags) tagTemplate.Clone(tagContainer).Init(tag);
+        Show(listTextAttr[0], unitArgs.healthLevel);
+        Show(listTextAttr[1], unitArgs.damageLevel);
+    }
+
+    private static void Show(Label text, AttributeValueType level)
+    {
+        text.Text = LocalizationUtility.GetLocalization("battle/battle_" + level.ToString().ToLowerInvariant());
+        text.Color = UtilityColor.Instance.GetAttributeValueColor(level);
+    }
+}
