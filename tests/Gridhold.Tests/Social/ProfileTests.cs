@@ -87,7 +87,7 @@ public sealed class ProfileTests : GameTest
         Open();
         string taken = "";
         PopupManager.Instance.OnPopup(new PopupChangeNameArgs { target = "popup_change_name", onConfirm = name => taken = name });
-        Run(0.5);
+        Run(1);
         TextInput.Focused!.Text = typed;
         string shown = TextInput.Focused.Text;
         Assert.Equal(expected ?? shown, shown);
