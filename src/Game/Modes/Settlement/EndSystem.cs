@@ -8,6 +8,7 @@ public sealed partial class EndSystem : Singleton<EndSystem>
 {
     private const int WIN_COINS = 100;
     private const int WIN_GEMS = 50;
+    private const float FLIGHT_SECONDS = 2f;
 
     /// <summary>The end page waits for the claim.</summary>
     private bool isOpen;
@@ -51,9 +52,21 @@ public sealed partial class EndSystem : Singleton<EndSystem>
         RewardSystem.Instance.OnReward(rewards, RewardViewType.None, null);
         ActionArgs.Raise(ActionType.LevelRewardClaimed);
         LevelControl.OnQuitLevel(false);
-        // Home shows the counters now.
-        VFXControl.Instance.OnVFXFlayerBatch(rewards);
+        FlyToCounters(rewards);
         if (BattleData.chapterMode != ChapterMode.Normal) ChallengeSystem.Instance.OnBattleEnd(BattleData.chapterMode);
+    }
+
+    /// <summary>Home shows what the player had before, until the icons arrive.</summary>
+    private void FlyToCounters(List<RewardArgs> rewards)
+    {
+        VFXControl.Instance.OnVFXFlayerBatch(rewards);
+        foreach (RewardArgs reward in rewards)
+        {
+            if (!HeaderControl.isHeaderItem(reward.reward)) continue;
+            int before = ItemSystem.Instance.GetItemNum(reward.reward) - reward.num;
+            HeaderControl.OnUpdateHeaderItemNumDisplay(reward.reward, before, before, false);
+            StartRoutine(TimerTick.Start(FLIGHT_SECONDS, () => HeaderControl.OnCheckHeaderItemRefresh(reward.reward, reward.num)));
+        }
     }
 
     private static void BookWin()

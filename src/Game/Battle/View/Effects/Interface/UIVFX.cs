@@ -89,7 +89,9 @@ public sealed class UIVFX : Singleton<UIVFX>
     private SceneObject GetIcon(string pool, Template template, string itemKey)
     {
         SceneObject icon = Get(pool, template);
-        GameAssetsManager.Instance.AssignIcon(itemKey, icon.GetComponent<Image>()!);
+        // Shards wear the picture of their gear.
+        string picture = GameData.allItem.dictItemData.GetValueOrDefault(itemKey)?.iconName ?? "icon_" + itemKey;
+        GameAssetsManager.Instance.AssignSpriteUI(picture, icon.GetComponent<Image>()!);
         return icon;
     }
 
