@@ -52,7 +52,7 @@ public sealed class BattleHand
             // The shop slides in.
             bot.Wait(2);
         }
-        return UseShop(bot) || MergeBoard(bot) || Buy(bot) || bot.TryTap("action/btn_play");
+        return UseShop(bot) || MergeBoard(bot) || Buy(bot) || bot.TryTap("action/fight");
     }
 
     private bool UseShop(Bot bot)

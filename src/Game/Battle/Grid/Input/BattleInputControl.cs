@@ -42,6 +42,8 @@ public sealed partial class BattleInputControl : Singleton<BattleInputControl>
     {
         if (isListening) return;
         isListening = true;
+        // The finger that closes a popup must not touch again what opened it.
+        Forget();
         Pointer.Began += OnFingerDown;
         Pointer.Moved += OnFingerMove;
         Pointer.Ended += OnFingerUp;

@@ -8,6 +8,8 @@ public sealed partial class BattleLaunchManager
 
     private static bool DoSummon(BattleLaunchArgs launch)
     {
+        // Once the wave is won, what was still to come stays at home.
+        if (!BattleSummonManage.Instance.isActivated) return false;
         BattleGearArgs gear = launch.templateData.battleGearArgs;
         BattleBulletArgs bullet = launch.templateData.battleBulletArgs;
         Vector2 start = launch.GetLaunchPoint(launch.triggerCounter);
