@@ -21,7 +21,7 @@ public sealed class MapPainter(string name, MapSketch sketch)
     public LevelRawData Paint()
     {
         string[] numbers = name.Split('_');
-        level.levelType = "Normal";
+        level.levelType = CultureInfo.InvariantCulture.TextInfo.ToTitleCase(numbers[1]);
         level.chapterID = int.Parse(numbers[^2], CultureInfo.InvariantCulture);
         level.levelID = int.Parse(numbers[^1], CultureInfo.InvariantCulture);
         level.themeName = sketch.Theme;
