@@ -58,7 +58,8 @@ public sealed class GearTeamTests : UiTest
     public void A_gear_takes_the_place_the_player_touches()
     {
         Start();
-        Gears.Open();
+        // The gear may be looked at from another page.
+        WormholeSystem.Instance.Open();
         Run(0.5);
         Gears.OnClickGearInfo("105_laser");
         Run(0.6);

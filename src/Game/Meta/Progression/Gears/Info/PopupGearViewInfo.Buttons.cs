@@ -33,8 +33,8 @@ public sealed partial class PopupGearViewInfo
     {
         GearItemLevelData level = args.levelData;
         GearItemStarData star = args.starData;
-        objBtnUpgrade.Active = IsGrowing && !isStarTab;
-        objBtnStar.Active = IsGrowing && isStarTab;
+        objBtnUpgrade.Active = IsGrowing && !isStarTab && !star.isMaxStar;
+        objBtnStar.Active = IsGrowing && isStarTab && !star.isMaxStar;
         objHubEquip.Active = IsGrowing && !isStarTab;
         objEquiped.Active = args.isEquiped;
         objBtnEquip.Active = !args.isEquiped;
@@ -47,10 +47,8 @@ public sealed partial class PopupGearViewInfo
         objBtnUpgradeLock.Active = level.count < level.needCount;
         objBtnStarLock.Active = tokens < star.needCount;
         bool isAtCap = level.level >= star.needLevel;
-        objLevelUp.Active = !star.isMaxStar && !isAtCap;
-        objLevelCap.Active = !star.isMaxStar && isAtCap;
-        objStarUp.Active = !star.isMaxStar && isAtCap;
-        objStarNeedsLevel.Active = !star.isMaxStar && !isAtCap;
+        objLevelUp.Active = objStarNeedsLevel.Active = !isAtCap;
+        objLevelCap.Active = objStarUp.Active = isAtCap;
         textStarNeedsLevel.Text = LocalizationUtility.GetLocalization("generic/unlock_at") + " " + LocalizationUtility.GetDynamicLevelText(star.needLevel);
         objUpgradePin.Active = GearSystem.Instance.OnCheckGearUpgradePin(GearName);
         objStarPin.Active = GearSystem.Instance.OnCheckGearStarPin(GearName);

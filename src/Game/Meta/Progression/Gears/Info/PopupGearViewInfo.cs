@@ -87,6 +87,7 @@ public sealed partial class PopupGearViewInfo : PopupBase
             for (int i = 0; i < listBranch.Count; i++) listBranch[i].Init(GearName, i + 1);
         }
         shownPower = PowerSystem.Instance.GetGearPower(GearName);
+        if (isStarTab && (args.isBranch || args.levelData.level < LevelOfStarTab)) JumpToTab(0);
         RefreshAll();
     }
 
@@ -147,6 +148,8 @@ public sealed partial class PopupGearViewInfo : PopupBase
         if (isDefence || args.isBranch) GameAssetsManager.Instance.AssignPicture(gearIcon, imgIcon);
         else GameAssetsManager.Instance.AssignIcon(pawnIcon, imgIcon);
         if (!args.isBranch && HasPawn) GameAssetsManager.Instance.AssignIcon(isDefence ? pawnIcon : gearIcon, imgMode);
+        // Pawns are drawn small.
+        imgIcon.Object.LocalScale = new Vector2(isDefence ? 1f : 0.7f);
         objDefenceOn.Active = isDefence;
         objAttackOn.Active = !isDefence;
     }

@@ -102,9 +102,11 @@ public sealed partial class GearSystem
         EventManager.TriggerEvent(EventNameGear.EVENT_GEAR_EDIT_REFRESH_UI, uiGearEditArgs);
     }
 
-    /// <summary>The gear page offers its slots for the gear that the player looks at.</summary>
+    /// <summary>The gear page offers its slots for the gear that the player looks at, wherever that was.</summary>
     public void OnEquiping()
     {
+        foreach (UIBase page in UIMain.Instance.groupActive.GetComponentsInChildren<UIBase>().ToArray()) page.CloseUI();
+        Open();
         editChange = true;
         EventManager.TriggerEvent(EventNameGear.EVENT_GEAR_ONEQUIP_UI, uiGearItemArgs);
     }
