@@ -109,6 +109,9 @@ public abstract class Component
 
     internal bool IsRunning => isRunning;
 
+    /// <summary>The scene's list of running components holds it.</summary>
+    internal bool IsInLoop { get; set; }
+
     internal void Update()
     {
         if (!IsStarted) Start();

@@ -82,11 +82,12 @@ public sealed class Scene
     /// <summary>Takes in what was enabled since the last pass, so that nothing changes while a pass walks the list.</summary>
     private void Arrange()
     {
-        running.RemoveAll(static component => !component.IsRunning);
+        running.RemoveAll(static component => !(component.IsInLoop = component.IsRunning));
         if (arrived.Count == 0) return;
         foreach (Component component in arrived)
         {
-            if (!component.IsRunning || running.Contains(component)) continue;
+            if (!component.IsRunning || component.IsInLoop) continue;
+            component.IsInLoop = true;
             int at = running.Count;
             while (at > 0 && running[at - 1].UpdateOrder > component.UpdateOrder) at--;
             running.Insert(at, component);

@@ -200,6 +200,8 @@ public sealed partial class BaseObject : BattleBehaviour, IBattleActor, IHitSpor
 
     public void AddSpore(SporeExcutionerArgs args) => (sporeHandler ??= AddComponent<SporeHandler_Basement>()).AddSpore(args);
 
+    public bool RefreshSpore(string sporeName) => sporeHandler?.RefreshSpore(sporeName) == true;
+
     public void ClearInstantList() => sporeHandler?.ClearInstantList();
 
     public void RefreshBaseCollision() => GetComponent<BaseCollisionBox>()?.RefreshTransform();

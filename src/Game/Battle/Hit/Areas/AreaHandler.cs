@@ -23,9 +23,7 @@ public sealed class AreaHandler : BattleBehaviour, ITriggerListener
         lifeTimer = areaData.duration;
         intervalTimer = areaData.interval;
         Object.Layer = UnseenLayer;
-        var outline = AddComponent<CircleCollider>();
-        outline.IsTrigger = true;
-        outline.Radius = range;
+        if (areaData.statusName.Length > 0 || areaData.auraName.Length > 0) WatchVisitors();
         vfxArea = VFXControl.Instance.OnCreateVFX(Object.Position, range, areaData.vfxName, 0f);
         if (areaData.sfxName.Length > 0) AudioControl.Instance.PlaySFX(areaData.sfxName, 1f);
     }
@@ -109,6 +107,13 @@ public sealed class AreaHandler : BattleBehaviour, ITriggerListener
     {
         base.OnDestroy();
         if (Alive(vfxArea)) VFXControl.Instance.StopLoopVFX(vfxArea);
+    }
+
+    private void WatchVisitors()
+    {
+        var outline = AddComponent<CircleCollider>();
+        outline.IsTrigger = true;
+        outline.Radius = range;
     }
 
     private UnitBase? FindAffected(Collider other) =>

@@ -8,7 +8,7 @@ public sealed class HitStatusEffectSystem : Singleton<HitStatusEffectSystem>
     {
         if (hitStatusArgs.targetType == TargetType.Single)
         {
-            if (targetActor is UnitBase unit) unit.AddStatus(new UnitStatusData(hitStatusArgs));
+            if (targetActor is UnitBase unit) Give(hitStatusArgs, unit);
             else Log.Warning($"单体状态效果，只能作用于单位，无法作用于{targetActor.battleActorType} 类型");
             return;
         }
@@ -19,7 +19,14 @@ public sealed class HitStatusEffectSystem : Singleton<HitStatusEffectSystem>
             isArea ? -1 : hitStatusArgs.targetNum, 0, affectLayerMask);
         foreach (UnitBase unit in units.List)
         {
-            if (Alive(unit)) unit.AddStatus(new UnitStatusData(hitStatusArgs));
+            if (Alive(unit)) Give(hitStatusArgs, unit);
         }
+    }
+
+    /// <summary>Most hits find their status on the unit already.</summary>
+    private static void Give(HitStatusArgs row, UnitBase unit)
+    {
+        if (unit.isDead || (!row.stackable && unit.RefreshStatus(row.hitStatusName, row.duration))) return;
+        unit.AddStatus(new UnitStatusData(row));
     }
 }

@@ -10,8 +10,13 @@ public sealed class SporeEffectSystem : Singleton<SporeEffectSystem>
         BattleHitManage.GetActorByHit(actors.List, sporeArg.targetType, targetActor,
             IBattleActor.PlayerSideToTeamType(targetActor.IsPlayerSide), sporeArg.range, sporeArg.targetNum, bulletAttrData.attackLayer);
         if (actors.List.Count == 0) return;
-        SporeExcutionerArgs planting = Planting(sporeArg, bulletAttrData);
-        foreach (IBattleActor actor in actors.List) (actor as IHitSporeable)?.AddSpore(planting);
+        SporeExcutionerArgs? planting = null;
+        foreach (IBattleActor actor in actors.List)
+        {
+            // Most hits find their spore on the carrier already.
+            if (actor is not IHitSporeable carrier || (!sporeArg.isInstant && carrier.RefreshSpore(sporeArg.sporeName))) continue;
+            carrier.AddSpore(planting ??= Planting(sporeArg, bulletAttrData));
+        }
         reached.AddRange(actors.List);
     }
 

@@ -18,16 +18,16 @@ public abstract class SporeHandler<T> : BattleBehaviour where T : Component, IBa
             instantSporeList.Add(CreateNewSpore(args));
             return;
         }
-        if (currentStaySpore is not null)
-        {
-            if (currentStaySpore.GetSporeName() == args.sporeArgs.sporeName)
-            {
-                currentStaySpore.RefreshSpore();
-                return;
-            }
-            CloseCurrentSpore();
-        }
+        if (RefreshSpore(args.sporeArgs.sporeName)) return;
+        CloseCurrentSpore();
         currentStaySpore = CreateNewSpore(args);
+    }
+
+    public bool RefreshSpore(string sporeName)
+    {
+        if (currentStaySpore?.GetSporeName() != sporeName) return false;
+        currentStaySpore.RefreshSpore();
+        return true;
     }
 
     public void ClearInstantList()

@@ -9,11 +9,7 @@ public partial class UnitBase
     public void AddStatus(UnitStatusData status)
     {
         if (isDead) return;
-        if (!status.isStackable && FindStatus(status.statusName) is { } present)
-        {
-            present.durationTime = status.durationTime;
-            return;
-        }
+        if (!status.isStackable && RefreshStatus(status.statusName, status.durationTime)) return;
         if (!TryApplyAttributeModify(status.attributeType, status.valueType, status.value, "")) return;
         unitStatusTag |= status.buffStatusTag;
         RefreshHitbox();
@@ -23,6 +19,14 @@ public partial class UnitBase
         if (!Alive(stay)) return;
         StopStatusEffect();
         statusVFX = stay;
+    }
+
+    /// <summary>Makes a status that is there last as long as a new one would. False when it isn't there.</summary>
+    public bool RefreshStatus(string statusName, float durationTime)
+    {
+        if (FindStatus(statusName) is not { } present) return false;
+        present.durationTime = durationTime;
+        return true;
     }
 
     /// <summary>Takes back everything that one area or aura gave.</summary>

@@ -193,6 +193,8 @@ public partial class UnitBase : BattleBehaviour, IBattleActor, IHitSporeable, IS
         sporeHandler.AddSpore(args);
     }
 
+    public bool RefreshSpore(string sporeName) => sporeHandler?.RefreshSpore(sporeName) == true;
+
     public void ClearInstantList() => sporeHandler?.ClearInstantList();
 
     protected virtual void OnInit() { }
