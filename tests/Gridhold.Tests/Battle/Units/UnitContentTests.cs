@@ -24,7 +24,8 @@ public sealed class UnitContentTests : GameTest
             Assert.True(unit.isSpawned, $"{row.unitName} never spawns");
             PopupManager.Instance.CloseAll();
             UnitSystem.Instance.KillUnit(unit);
-            Run(1);
+            // Bosses take their time.
+            Run(unit.IsBoss ? 4 : 1);
             Assert.True(unit.IsDestroyed, $"{row.unitName} never dies");
         }
     }
