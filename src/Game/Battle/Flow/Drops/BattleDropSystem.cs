@@ -122,6 +122,7 @@ public sealed partial class BattleDropSystem : Singleton<BattleDropSystem>
         int count = 0;
         for (; Rng.Rules.Value() < rate; rate -= 1f) count++;
         AddItemToData("item_coin", count * BattleFormula.GetItemMultiplier("item_coin"));
+        if (count > 0) VFXControl.Instance.OnUIJumpVFX("item_coin", args.position, 0.7f, 3f, 0.6f, true);
     }
 
     private void LevelActionHandle(ActionArgs args)

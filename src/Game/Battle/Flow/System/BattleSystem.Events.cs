@@ -29,7 +29,11 @@ public sealed partial class BattleSystem
                 GameData.userData.userStats.OnWavePassed();
                 break;
             case BattleActionType.LevelUp:
-                BaseControl.Instance.BaseObject?.GainMana(ValueType.Rate, 0.05f);
+                if (BaseControl.Instance.BaseObject is { } baseObject)
+                {
+                    baseObject.GainMana(ValueType.Rate, 0.05f);
+                    VFXControl.Instance.OnCreateVFX(baseObject.aimCenter, "vfx_battle_level_up");
+                }
                 skillManager.OnOpenSkillSelect();
                 break;
         }

@@ -105,6 +105,7 @@ public partial class UnitBase
                 IsPVEEnemy = IsPVEEnemy,
                 unitType = unitType,
                 unitRace = unitRace,
+                position = aimCenter,
             });
         hitBox.Enabled = false;
         StopAttack();

@@ -12,6 +12,7 @@ public sealed class UnitDeathEventArgs : EventArgs
     public bool IsPVEEnemy;
     public UnitType unitType;
     public UnitRace unitRace;
+    public Vector2 position;
 }
 
 /// <summary>A soldier calls the enemies around it onto itself.</summary>

@@ -53,11 +53,12 @@ public sealed partial class AudioControl
 
     public sealed class SFXPlayer(AudioSource source)
     {
-        /// <summary>Seconds in which a player takes no second start, or many hits in one frame would add up to a bang.</summary>
+        /// <summary>Seconds in which a player doesn't start the same clip again, or many hits in one frame would add up to a bang.</summary>
         private const float MinInterval = 0.1f;
 
-        /// <summary>A sound over its own tail is weaker and slightly out of tune, as nothing sounds twice the same.</summary>
-        private const float RepeatVolume = 0.75f;
+        /// <summary>A sound over its own tail is slightly out of tune, and weaker the sooner it comes: a salvo rolls, it doesn't bang.</summary>
+        private const float RepeatVolume = 0.45f;
+        private const float RepeatTime = 0.5f;
         private const float RepeatDetune = 0.06f;
 
         public readonly AudioSource source = source;
@@ -72,12 +73,18 @@ public sealed partial class AudioControl
         {
             if (string.IsNullOrEmpty(clipName)) return;
             double now = GameTime.Now;
+            bool isRepeat = this.clipName == clipName;
             this.clipName = clipName;
-            if (now - lastPlayTime < MinInterval) return;
+            if (isRepeat && now - lastPlayTime < MinInterval) return;
             try
             {
                 if (GameAssetsManager.Instance.GetAudioClip(clipName) is not { } clip) return;
-                if (source.IsPlaying) source.PlayOneShot(clip, volumeMultiplier * RepeatVolume, 1f + Rng.Looks.Range(-RepeatDetune, RepeatDetune));
+                if (source.IsPlaying)
+                {
+                    float rested = Math.Clamp((float)(now - lastPlayTime) / RepeatTime, 0f, 1f);
+                    float pitch = 1f + Rng.Looks.Range(-RepeatDetune, RepeatDetune);
+                    source.PlayOneShot(clip, volumeMultiplier * float.Lerp(RepeatVolume, 1f, rested), pitch);
+                }
                 else source.PlayOneShot(clip, volumeMultiplier);
                 lastPlayTime = now;
             }
