@@ -16,6 +16,7 @@ public sealed partial class Game
 
     private static void Home_Exit()
     {
+        LeaveStories();
         UIBackgroundControl.OnHideUIBackground();
         SequenceTaskSystem.Instance.OnLeaveHome();
     }
@@ -30,6 +31,7 @@ public sealed partial class Game
 
     private void Battle_Exit()
     {
+        LeaveStories();
         HeaderControl.OnShow();
         FooterControl.OnShow();
         BattleSystem.Instance.BattleEnd();
@@ -51,6 +53,14 @@ public sealed partial class Game
         HeaderControl.OnShow();
         FooterControl.OnShow();
         Home_Enter();
+    }
+
+    /// <summary>Whatever is being told belongs to the scene that is left.</summary>
+    private static void LeaveStories()
+    {
+        PlotSequenceSystem.Instance.OnLeaveScene();
+        PlotSystem.Instance.OnLeaveScene();
+        TutSystem.Instance.OnLeaveScene();
     }
 
     private static void PawnBattle_Enter()

@@ -1,9 +1,84 @@
 namespace Gridhold;
 
-/// <summary>Plays story sequences. Without pages to show them they are over at once.</summary>
+/// <summary>Strings conversations, tutorials and the first look at the profile together.</summary>
 public sealed class PlotSequenceSystem : Singleton<PlotSequenceSystem>
 {
+    private PlotSequenceData currentPlotSeqData = new();
+    private int seqIndex;
+    private Action? onComplete;
+
+    /// <summary>Counts starts: an item of an earlier sequence doesn't push a later one on.</summary>
+    private int run;
+
     public void Init() { }
 
-    public void OnStartPlotSeq(string plotSeqID, Action? onComplete) => onComplete?.Invoke();
+    public void OnStartPlotSeq(string plotSeqID, Action? onComplete) => Start(plotSeqID, onComplete).Forget();
+
+    /// <summary>The scene has gone, and the sequence with it.</summary>
+    public void OnLeaveScene()
+    {
+        run++;
+        onComplete = null;
+    }
+
+    private async Task Start(string plotSeqID, Action? onComplete)
+    {
+        int started = ++run;
+        this.onComplete = onComplete;
+        seqIndex = 0;
+        if (!GameData.AllPlotSequence.TryGetValue(plotSeqID, out PlotSequenceData? sequence))
+        {
+            Log.Error($"=== PlotSequenceSystem: there is no sequence {plotSeqID} ===");
+            OnCompleteSeq();
+            return;
+        }
+        currentPlotSeqData = sequence;
+        if (sequence.delay > 0f) await Delay.Game((int)(sequence.delay * 1000f) / 1000.0);
+        if (started == run) PlaySeq();
+    }
+
+    private void PlaySeq()
+    {
+        if (seqIndex >= currentPlotSeqData.listSequenceTaskItem.Count)
+        {
+            OnCompleteSeq();
+            return;
+        }
+        int started = run;
+        Action onNext = () =>
+        {
+            if (started == run) OnNextSeq();
+        };
+        PlotSequenceItem item = currentPlotSeqData.listSequenceTaskItem[seqIndex];
+        switch (item.seqItemType)
+        {
+            case PlotSequenceType.Plot:
+                PlotSystem.Instance.OnTriggerPlot(item.seqItemName, onNext);
+                break;
+            case PlotSequenceType.Tut:
+                TutSystem.Instance.OnTriggerTut(item.seqItemName, null, false, onNext);
+                break;
+            case PlotSequenceType.PageProfileID:
+                ProfileSystem.Instance.OpenProfileID(onNext);
+                break;
+            default:
+                Log.Warning($"=== PlotSequenceSystem: nothing to play for {item.seqItemType} ===");
+                OnNextSeq();
+                break;
+        }
+    }
+
+    private void OnNextSeq()
+    {
+        seqIndex++;
+        PlaySeq();
+    }
+
+    /// <summary>The next sequence may start from here.</summary>
+    private void OnCompleteSeq()
+    {
+        Action? callback = onComplete;
+        onComplete = null;
+        callback?.Invoke();
+    }
 }

@@ -1,0 +1,31 @@
+using System.Collections;
+
+namespace Gridhold;
+
+/// <summary>Remarks during a fight. They go by themselves and hold nothing up.</summary>
+public sealed class PlotBattleBubbleView : Component
+{
+    private const float ReadSeconds = 1.5f;
+    private const float LeaveSeconds = 0.5f;
+
+    [Authored] private readonly PlotBattleBubbleSlotView bubbleTemplate = null!;
+    [Authored] private readonly SceneObject transContent = null!;
+
+    public void OnNext(PlotItem item)
+    {
+        // A wait that another conversation has left behind must not push this one on.
+        StopAllRoutines();
+        transContent.DestroyChildren();
+        PlotBattleBubbleSlotView bubble = bubbleTemplate.Clone(transContent);
+        bubble.Init(item.avatarNPC, item.dialogKey);
+        StartRoutine(WaitForNextStep(bubble));
+    }
+
+    private static IEnumerator WaitForNextStep(PlotBattleBubbleSlotView bubble)
+    {
+        yield return Pause.Game(ReadSeconds);
+        bubble.OnHide();
+        yield return Pause.Game(LeaveSeconds);
+        PlotSystem.Instance.OnNextStep();
+    }
+}
