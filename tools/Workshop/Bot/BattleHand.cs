@@ -77,8 +77,8 @@ public sealed class BattleHand
                 : null;
         }
         if (Partner(args, null) is { } partner) return PlaceOf(partner.args.x, partner.args.y, partner.args.shape);
-        if (BattleBrickShopControl.Instance.Items.FirstOrDefault(other => other != item && other.CheckMergeable(args)) is { } twin) return PointOn(twin);
-        return FindCell((x, y) => Grid.CheckGridAvailableByShape(x, y, args.shape)) is { } cell ? PlaceOf(cell.x, cell.y, args.shape) : null;
+        if (FindCell((x, y) => Grid.CheckGridAvailableByShape(x, y, args.shape)) is { } cell) return PlaceOf(cell.x, cell.y, args.shape);
+        return BattleBrickShopControl.Instance.Items.FirstOrDefault(other => other != item && other.CheckMergeable(args)) is { } twin ? PointOn(twin) : null;
     }
 
     private bool MergeBoard(Bot bot)

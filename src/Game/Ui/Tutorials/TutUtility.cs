@@ -3,9 +3,6 @@ namespace Gridhold;
 /// <summary>What single steps need beyond their words.</summary>
 public static class TutUtility
 {
-    /// <summary>The drag finger's tip is this far to the left of its place.</summary>
-    private const float FingerTip = 150f;
-
     /// <summary>Gear cards come from data, so their buttons are hooked when a lesson wants them.</summary>
     private static readonly (string Key, int Index)[] btnEventKeyListToSearch = [("btn_gear_slot_01", 0), ("btn_gear_slot_06", 5), ("btn_gear_slot_07", 6)];
 
@@ -17,12 +14,19 @@ public static class TutUtility
             case ("tut_c000_00_b00_fight", 1):
                 BattleGridControl.Instance.SetGridCustomLock(1, 2);
                 BattleInputControl.Instance.SetGridUnDragable(true);
-                StartFingerFromShop(2, 2);
+                TutUtilityHelper.Instance.OnPointFromShop();
                 TutUtilityHelper.Instance.OnForceShowGridHelper(1, 2);
                 break;
             case ("tut_c001_01_m01_deploy_gear", 1):
                 BattleInputControl.Instance.SetTutorialHeplerOn(true);
-                StartFingerFromShop(2, 3);
+                TutUtilityHelper.Instance.OnPointFromShop();
+                break;
+            case ("tut_c001_01_m02_merge", 1) or ("tut_c001_01_m03_expand", 2):
+                TutUtilityHelper.Instance.OnPointFromShop();
+                break;
+            case ("tut_c001_01_m03_expand", 1):
+                // Whoever has spent it all shall learn this, too.
+                BattleData.AddBattleToken(Math.Max(0, BattleData.expandCost - BattleData.battleToken));
                 break;
             case ("tut_t1006" or "tut_t1010", 2):
                 await ActingPause(0.6);
@@ -43,14 +47,17 @@ public static class TutUtility
         {
             case ("tut_c000_00_b00_fight", 1):
                 TutUtilityHelper.Instance.OnCancelGridHelper();
-                StopFingerAnimation();
+                TutUtilityHelper.Instance.OnStopPointing();
                 break;
             case ("tut_c000_00_b00_fight", 2):
                 BattleInputControl.Instance.SetGridUnDragable(false);
                 break;
             case ("tut_c001_01_m01_deploy_gear", 1):
                 BattleInputControl.Instance.SetTutorialHeplerOn(false);
-                StopFingerAnimation();
+                TutUtilityHelper.Instance.OnStopPointing();
+                break;
+            case ("tut_c001_01_m02_merge", 1) or ("tut_c001_01_m03_expand", 2):
+                TutUtilityHelper.Instance.OnStopPointing();
                 break;
         }
     }
@@ -68,10 +75,6 @@ public static class TutUtility
         if (at < 0 || Scene.Current.FindAll<UIGear>().FirstOrDefault() is not { } page) return null;
         return page.GetGearContent().Children.ElementAtOrDefault(btnEventKeyListToSearch[at].Index);
     }
-
-    private static void StartFingerFromShop(int x, int y) => StartFingerAnimation(
-        BattleBrickShopControl.Instance.Object.Position + new Vector2(FingerTip, 0f),
-        CameraManager.Instance.WorldToScreenPos(BattleGridControl.Instance.GetWorldPosFromAxis(x, y)));
 
     /// <summary>Lets something finish before the player may go on.</summary>
     private static async Task ActingPause(double seconds)
