@@ -167,7 +167,11 @@ public sealed class WholeBattleTests : GameTest
         Assert.True(System.OnWaveFight());
         harness.Run(20);
         Assert.Equal(Base.MaxHealth, Base.Health);
-        harness.Until(() => isOver, "The opening battle doesn't end");
+        harness.Until(() => UIMain.Instance.groupActive.Find("ui_storyboard") is not null, "The opening battle doesn't end");
+        harness.Run(1);
+        Assert.False(isOver);
+        StoryboardSystem.Instance.OnClose();
+        harness.Until(() => isOver, "The story leads nowhere");
         Assert.False(GameData.userData.userProgress.isFirstGame);
         harness.Run(1);
         Assert.Equal(GameStates.Home, Game.Instance.CurrentState);
