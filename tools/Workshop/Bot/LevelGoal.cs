@@ -4,7 +4,7 @@ namespace Gridhold.Workshop;
 public sealed class LevelGoal : Goal
 {
     /// <summary>The buttons that lead from a battle's end into the next one.</summary>
-    private static readonly string[] way = ["objBtnClaim", "objBattle", "nodeContainer/button", "objBtnPlay"];
+    private static readonly string[] way = ["objBtnClaim", "objBattle", "btnPlay"];
 
     private readonly BattleHand hand = new();
 
