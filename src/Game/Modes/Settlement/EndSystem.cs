@@ -21,6 +21,7 @@ public sealed partial class EndSystem : Singleton<EndSystem>
     public void OnOpen(EndArgs args)
     {
         if (!Begin(GameStates.Battle)) return;
+        BattleSystem.Instance.Settle();
         BattleUtil.OnDisableInput();
         if (args.isWin) BookWin();
         else if (args.isManualQuit)

@@ -5,6 +5,9 @@ public sealed class SettlementTests : GameTest
 {
     private readonly BattleHarness harness;
 
+    /// <summary>What the won battle has brought: 100 for the victory, 7 from the start, and what the enemies dropped.</summary>
+    private int coins;
+
     public SettlementTests()
     {
         Tolerate("的身体素材");
@@ -29,7 +32,7 @@ public sealed class SettlementTests : GameTest
 
         EndSystem.Instance.OnClaim(1);
         EndSystem.Instance.OnClaim(1);
-        Assert.Equal((107, 50), Purse);
+        Assert.Equal((coins, 50), Purse);
         Assert.Equal((GameStates.Home, 2, 1), (Game.Instance.CurrentState, User.userProgress.normalProgress.level, User.userStats.winCount));
         Assert.False(BattleBehaviourManager.Instance.IsPaused);
     }
@@ -43,21 +46,38 @@ public sealed class SettlementTests : GameTest
         harness.Run(2.2);
         Tap("objBtnClaimAd");
         harness.Until(() => Game.Instance.CurrentState == GameStates.Home, "The ad leads nowhere");
-        Assert.Equal((214, 100), Purse);
+        Assert.Equal((2 * coins, 100), Purse);
         Assert.Null(Find("objBtnClaim"));
     }
 
-    [Theory]
-    [InlineData(false, 1)]
-    [InlineData(true, 0)]
-    public void What_was_collected_is_paid_after_a_loss_too(bool isManualQuit, int fails)
+    [Fact]
+    public void A_lost_battle_counts_and_pays_what_was_collected()
     {
         harness.Start(1, 1);
         BattleData.AddItemReward("item_coin", 7);
-        EndSystem.Instance.OnOpen(new EndArgs { isManualQuit = isManualQuit });
+        BattleData.reviveCount = 0;
+        harness.Place("301_power", 1, 2, 3);
+        Assert.Equal(BattlePhase.Fallen, harness.Fight());
+        harness.Run(3.1);
+        int collected = BattleData.itemRewardDict["item_coin"];
         EndSystem.Instance.OnClaim(1);
+        Assert.Equal((collected, 0), Purse);
+        Assert.Equal((1, 1, 0), (User.userProgress.normalProgress.level, User.userStats.failCount, User.userStats.winCount));
+    }
+
+    [Fact]
+    public void A_battle_that_is_left_counts_as_nothing_but_pays_too()
+    {
+        harness.Start(1, 1);
+        BattleData.AddItemReward("item_coin", 7);
+        harness.Run(1);
+        BattleSystem.Instance.OnPause();
+        harness.Run(1);
+        new Player(Loop).Tap(Player.Reachable<Button>().First(button => button.Object.Path.EndsWith("popup_battle_pause/frame/row/button", StringComparison.Ordinal)));
+        harness.Run(2.5);
+        Tap("objBtnClaim");
         Assert.Equal((7, 0), Purse);
-        Assert.Equal((1, fails, 0), (User.userProgress.normalProgress.level, User.userStats.failCount, User.userStats.winCount));
+        Assert.Equal((GameStates.Home, 0), (Game.Instance.CurrentState, User.userStats.failCount));
     }
 
     [Fact]
@@ -73,7 +93,7 @@ public sealed class SettlementTests : GameTest
     {
         Win(ChapterMode.Hell);
         EndSystem.Instance.OnClaim(1);
-        Assert.Equal((107, 0), Purse);
+        Assert.Equal((coins, 0), Purse);
         Assert.Equal((1, 1, 0), (User.userProgress.normalProgress.level, User.userProgress.hellProgress.level, User.userProgress.hellProgress.rewarded));
     }
 
@@ -98,7 +118,7 @@ public sealed class SettlementTests : GameTest
             GameProgram.Start();
             harness.Until(() => Game.Exists && Game.Instance.CurrentState == GameStates.Home, "The game doesn't start again");
             harness.Run(1);
-            Assert.Equal((107, 50), Purse);
+            Assert.Equal((coins, 50), Purse);
             Assert.Equal((2, false), (User.userProgress.normalProgress.level, UserBattleData.Load().isReady));
         }
     }
@@ -114,7 +134,12 @@ public sealed class SettlementTests : GameTest
     private void Win(ChapterMode mode = ChapterMode.Normal)
     {
         harness.Start(1, 1, mode);
-        BattleData.AddItemReward("item_coin", 7);
-        BattleSystem.Instance.OnBattleWin();
+        harness.Place("101_gatling", 4, 1, 2);
+        harness.Place("101_gatling", 4, 2, 3);
+        harness.Place("101_gatling", 4, 3, 4);
+        BattleData.totalWave = 1;
+        harness.Fight();
+        coins = BattleData.itemRewardDict["item_coin"];
+        Assert.InRange(coins, 107, 1000);
     }
 }

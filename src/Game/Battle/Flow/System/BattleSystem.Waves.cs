@@ -71,6 +71,9 @@ public sealed partial class BattleSystem
         PopupManager.Instance.OnPopup(new PopupArgs { target = "popup_battle_pause" });
     }
 
+    /// <summary>Nothing that still runs can change the outcome now.</summary>
+    public void Settle() => Phase = BattlePhase.Settled;
+
     public void OnResume() => BattleBehaviourManager.Instance.SetPause(false);
 
     protected override void OnUpdate()
