@@ -25,7 +25,10 @@ public sealed class BattleHand
             bot.Wait(2);
             return true;
         }
-        if (!UIMain.Instance.CheckIsNoActiveUI()) return false;
+        // A lesson may show a button, or wait for a gear to be dragged.
+        bool isDragLesson = TutSystem.Instance.isOnTutorial;
+        if (isDragLesson) given.Clear();
+        if (isDragLesson ? BattleData.isOnFight : !UIMain.Instance.CheckIsNoActiveUI()) return false;
         switch (BattleSystem.Instance.Phase)
         {
             case BattlePhase.Prepare:
@@ -35,7 +38,7 @@ public sealed class BattleHand
                 bot.Wait(1);
                 return true;
             case BattlePhase.None when GameData.userData.userProgress.isFirstGame:
-                return false;
+                return !BattleData.isOnFight && BattleBrickShopControl.Exists && UseShop(bot);
             default:
                 bot.Wait(0.5);
                 return true;
@@ -59,7 +62,8 @@ public sealed class BattleHand
     {
         foreach (BattleBrickObjectUI item in BattleBrickShopControl.Instance.Items.OrderByDescending(static item => item.args.level))
         {
-            if (given.Contains(item.args) || Target(item) is not { } target) continue;
+            // The shop may still be sliding in.
+            if (given.Contains(item.args) || PointOn(item).Y < 0f || Target(item) is not { } target) continue;
             Drag(bot, item.args, PointOn(item), target);
             return true;
         }

@@ -3,55 +3,60 @@ using System.Globalization;
 namespace Gridhold.Workshop;
 
 /// <summary>
-/// Plays the real game from a fresh save, with taps and drags only. All it does follows from its seed, so the same seed
-/// plays the same game again.
+/// Plays the real game from a fresh save, with taps and drags only. It can leave the game, come back hours later, and have
+/// the program killed at any moment. All it does follows from its seed, so the same seed plays the same game again.
 /// </summary>
 public sealed class Bot : IDisposable
 {
-    private static readonly DateTime startTime = new(2030, 1, 7, 12, 0, 0, DateTimeKind.Utc);
+    private static readonly DateTime startTime = new(2030, 1, 7, 8, 0, 0, DateTimeKind.Utc);
 
-    private readonly HeadlessHost host;
+    private readonly ulong seed;
     private readonly Dictionary<string, int> taps = [];
     private readonly List<string> acts = [];
     private readonly List<string> errors = [];
     private readonly string? shots;
+    private HeadlessHost host;
+    private double secondsBefore;
+    private ulong starts;
     private int shot;
 
     /// <param name="shots">The folder for pictures, or none.</param>
-    public Bot(ulong seed, string? shots)
+    public Bot(ulong seed, string? shots = null)
     {
+        this.seed = seed;
         this.shots = shots;
         if (shots is not null) Directory.CreateDirectory(shots);
         Log.Written += Listen;
         Storage.Current = new MemoryStorage();
-        Clock.Source = static () => startTime.AddSeconds(GameTime.RealNow);
-        host = new HeadlessHost(seed);
-        Hand = new Player(host.Loop);
+        Clock.Source = () => startTime.AddSeconds(Now);
+        Clock.Zone = TimeZoneInfo.Utc;
         Choice = new Rng(seed);
-        GameProgram.Start();
+        host = Start();
     }
 
-    public Player Hand { get; }
+    public Player Hand => host.Player;
 
     /// <summary>The bot's own draws; the game's are left alone.</summary>
     public Rng Choice { get; }
 
+    /// <summary>Seconds since the first start, through all restarts and absences.</summary>
+    public double Now => secondsBefore + GameTime.RealNow;
+
+    /// <summary>Seconds of <see cref="Now"/> in which the game didn't run.</summary>
+    public double Away { get; private set; }
+
     /// <summary>What was logged as an error so far. A healthy game logs none.</summary>
     public IReadOnlyList<string> Errors => errors;
 
-    /// <summary>The last acts, oldest first.</summary>
-    public IEnumerable<string> LastActs => acts.TakeLast(30);
+    public IReadOnlyList<string> Acts => acts;
+
+    /// <summary>Where each act is told as it happens, or nowhere.</summary>
+    public Action<string>? Told { get; set; }
 
     public void Tap(Component target)
     {
         Note($"tap {target.Object.Path}");
         Hand.Tap(target);
-    }
-
-    public void Drag(SceneObject from, SceneObject to)
-    {
-        Note($"drag {from.Path} to {to.Path}");
-        Hand.Drag(from, to);
     }
 
     /// <summary>Taps the first button whose path contains a text, if one is in reach.</summary>
@@ -71,6 +76,27 @@ public sealed class Bot : IDisposable
     }
 
     public void Wait(double seconds) => Hand.Wait(seconds);
+
+    /// <summary>Closes the game, as one should, and starts it again some time later.</summary>
+    public void Leave(double seconds)
+    {
+        Note(string.Create(CultureInfo.InvariantCulture, $"leave the game for {seconds / 60:0} minutes"));
+        Stop();
+        secondsBefore += seconds;
+        Away += seconds;
+        host = Start();
+    }
+
+    /// <summary>The program dies at once and is started again. What hadn't reached the disk is lost.</summary>
+    public void Kill()
+    {
+        Note("the game is killed");
+        var disk = new MemoryStorage();
+        foreach (string path in Storage.Current.List("")) disk.Write(path, Storage.Current.ReadBytes(path)!);
+        Stop();
+        Storage.Current = disk;
+        host = Start();
+    }
 
     /// <summary>Tries what it has tried least. Pure chance would seldom leave the first page.</summary>
     public void TapSomething()
@@ -92,15 +118,34 @@ public sealed class Bot : IDisposable
         if (shots is not null) host.Screenshot(Path.Combine(shots, $"{shot++:000}-{name}.png"), 540);
     }
 
+    public void Note(string act)
+    {
+        string line = string.Create(CultureInfo.InvariantCulture, $"{(int)(Now / 3600)}:{Now / 60 % 60:00.00}  {act}");
+        acts.Add(line);
+        Told?.Invoke(line);
+    }
+
     public void Dispose()
     {
         host.Dispose();
         Log.Written -= Listen;
     }
 
-    private int CountTaps(Control control) => taps.GetValueOrDefault(control.Object.Path);
+    private HeadlessHost Start()
+    {
+        // Each start brings other luck, also where the same things are done again.
+        var started = new HeadlessHost(seed + (1000 * starts++));
+        GameProgram.Start();
+        return started;
+    }
 
-    private void Note(string act) => acts.Add(string.Create(CultureInfo.InvariantCulture, $"{GameTime.RealNow:0.0} s  {act}"));
+    private void Stop()
+    {
+        host.Dispose();
+        secondsBefore += GameTime.RealNow;
+    }
+
+    private int CountTaps(Control control) => taps.GetValueOrDefault(control.Object.Path);
 
     private void Listen(LogLevel level, string text)
     {

@@ -23,14 +23,15 @@ public sealed class BotVerb : Verb
         }
 
         using var bot = new Bot(seed, Option(args, "--shots"));
+        if (args.Contains("--acts")) bot.Told = Console.WriteLine;
         string? fault = Play(bot, goal, minutes * 60);
         bot.Shoot("end");
         if (fault is null)
         {
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name} after {GameTime.RealNow / 60:0.0} minutes of play"));
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name} after {bot.Now / 60:0.0} minutes of play"));
             return 0;
         }
-        foreach (string act in bot.LastActs) Console.WriteLine(act);
+        foreach (string act in bot.Acts.TakeLast(30)) Console.WriteLine(act);
         Console.WriteLine(fault);
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"To see it again: bot --seed {seed} --goal {name} --minutes {minutes} --shots out/bot"));
         return 1;
@@ -39,13 +40,14 @@ public sealed class BotVerb : Verb
     private static string? Play(Bot bot, Goal goal, double seconds)
     {
         double nextShot = 0;
+        var journey = new Journey();
         while (!goal.IsReached)
         {
-            if (GameTime.RealNow > seconds) return goal is WanderGoal ? null : "The time is up";
-            if (GameTime.RealNow >= nextShot)
+            if (bot.Now > seconds) return goal is WanderGoal ? null : "The time is up";
+            if (bot.Now >= nextShot)
             {
                 bot.Shoot("play");
-                nextShot = GameTime.RealNow + 10;
+                nextShot = bot.Now + 10;
             }
             try
             {
@@ -55,6 +57,7 @@ public sealed class BotVerb : Verb
             {
                 return exception.ToString();
             }
+            journey.Look(bot);
             if (bot.Errors.Count > 0) return string.Join('\n', bot.Errors.Take(5));
         }
         return null;

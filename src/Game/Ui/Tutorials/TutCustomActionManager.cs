@@ -6,7 +6,9 @@ public sealed class TutCustomActionManager : Component
     /// <summary>Whether the player can still do it. Nobody shall be held to what isn't possible.</summary>
     public static bool CanHappen(TutCustomAction action) => action switch
     {
-        TutCustomAction.TUT_BATTLE_GEAR_MOVE or TutCustomAction.TUT_BATTLE_TILE_EXPAND => BattleBrickShopControl.Exists && !BattleData.isOnFight,
+        // A quick hand may have moved the gears before the lesson came.
+        TutCustomAction.TUT_BATTLE_GEAR_MOVE => BattleBrickShopControl.Exists && !BattleData.isOnFight && BattleBrickShopControl.Instance.listSlot.Count > 0,
+        TutCustomAction.TUT_BATTLE_TILE_EXPAND => BattleBrickShopControl.Exists && !BattleData.isOnFight,
         _ => true,
     };
 

@@ -1,0 +1,125 @@
+namespace Gridhold.Workshop;
+
+/// <summary>
+/// Finds its way outside battles as a sensible new player would: reads what is in front, follows the red dots, takes what
+/// is offered, makes the gears stronger, and goes on to the next level. Like the hand in battles it only taps.
+/// </summary>
+public sealed class HomeHand
+{
+    private const int DRAW_TEN = 450;
+
+    /// <summary>What didn't help is left alone until the next battle.</summary>
+    private readonly HashSet<string> tried = [];
+
+    private List<Button> buttons = [];
+
+    /// <summary>More energy is needed for the next level.</summary>
+    public bool IsTired { get; set; }
+
+    private static UserData User => GameData.userData;
+
+    /// <summary>Does the next thing at home. False when nothing can be touched.</summary>
+    public bool Act(Bot bot)
+    {
+        buttons = Player.Reachable<Button>();
+        if (buttons.Count == 0) return false;
+        // A lesson leaves one button free.
+        if (TutSystem.Instance.currentTutName is not null) return TapAny(bot);
+        string page = FrontPage();
+        return page switch
+        {
+            "" => Game.Instance.CurrentState == GameStates.Home && AtLobby(bot),
+            "ui_sector" => AtMap(bot),
+            "popup_gear_info" => AtGear(bot),
+            "popup_gear_edit" => AtTeam(bot),
+            "ui_tavern" => AtTavern(bot),
+            "popup_battle_resume" => Tap(bot, "footer/button") || TapAny(bot),
+            "ui_afk" => Once(bot, "btnClaim") || Tap(bot, "btnClose"),
+            _ => Tap(bot, "objBtnConfirm") || Tap(bot, "btnClose") || TapAny(bot),
+        };
+    }
+
+    /// <summary>After a battle everything is worth another look.</summary>
+    public void Refresh() => tried.Clear();
+
+    /// <summary>The page on top that can be touched; none where only the home pages are.</summary>
+    private string FrontPage()
+    {
+        foreach (SceneObject group in (SceneObject[])[UIMain.Instance.groupPopup, UIMain.Instance.groupOverlay, UIMain.Instance.groupActive])
+        {
+            for (int i = group.Children.Count - 1; i >= 0; i--)
+            {
+                string path = group.Children[i].Path;
+                if (buttons.Exists(button => button.Object.Path.StartsWith(path, StringComparison.Ordinal))) return group.Children[i].Name;
+            }
+        }
+        return "";
+    }
+
+    private bool AtLobby(Bot bot)
+    {
+        if (buttons.Exists(static button => button.Object.Path.Contains("ui_mode_home_gear", StringComparison.Ordinal)))
+        {
+            if (buttons.Find(static button => button.GetComponent<GearItem>() is not null && HasDot(button)) is { } card && Once(bot, card)) return true;
+            if (Once(bot, "btn_secondary")) return true;
+            return Tap(bot, "tab_lobby");
+        }
+        if (!buttons.Exists(static button => button.Object.Path.Contains("ui_mode_home_lobby", StringComparison.Ordinal))) return Tap(bot, "tab_lobby");
+        if (CanSummon() && Once(bot, "tavern")) return true;
+        if (buttons.Find(HasDot) is { } dot && Once(bot, dot)) return true;
+        return Tap(bot, "objBtnWarp") || Tap(bot, "objBtnPlay");
+    }
+
+    private bool AtMap(Bot bot)
+    {
+        if (buttons.Find(static button => button.GetComponent<SectorChestSlotView>() is not null && HasDot(button)) is { } chest) return Tap(bot, chest);
+        if (Tap(bot, "objWarp")) return true;
+        IsTired = EnergySystem.Instance.GetCurrentEnergy() < UISector.LEVEL_ENERGY;
+        return IsTired ? Tap(bot, "btnClose") : Tap(bot, "objPlay");
+    }
+
+    private bool AtGear(Bot bot)
+    {
+        UIGearItemArgs card = GearSystem.Instance.uiGearItemArgs;
+        if (card.levelData.level > 0 && card.levelData.count >= card.levelData.needCount && Tap(bot, "objLevelUp")) return true;
+        if (Tap(bot, "objLevelCap")) return true;
+        if (User.userItem.userItemDict.GetValueOrDefault(ConstantItem.TOKEN_STAR) >= card.starData.needCount && Tap(bot, "objStarUp")) return true;
+        return Tap(bot, "btnClose") || TapAny(bot);
+    }
+
+    private bool AtTeam(Bot bot) => Once(bot, "btn_secondary") || Tap(bot, "btn_primary") || Tap(bot, "btnClose");
+
+    private bool AtTavern(Bot bot)
+    {
+        if (Count(ConstantItem.TOKEN_TAVERN) > 0 && User.userTavern.recruitStage == 0 && Tap(bot, "objSummon")) return true;
+        return Tap(bot, "btnClose") || TapAny(bot);
+    }
+
+    private static bool CanSummon() => GlobalFeatureData.CheckIsUnlock(FeatureType.Tavern) && (Count(ConstantItem.TOKEN_TAVERN) > 0 || Count(ConstantItem.GEM) >= DRAW_TEN);
+
+    private static int Count(string item) => User.userItem.userItemDict.GetValueOrDefault(item);
+
+    private static bool HasDot(Button button) =>
+        button.Object.Children.Any(static child => child.Active && child.Name.Contains("pin", StringComparison.OrdinalIgnoreCase));
+
+    private bool Once(Bot bot, string path) => Find(path) is { } button && Once(bot, button);
+
+    private bool Once(Bot bot, Button button) => tried.Add(button.Object.Path) && Tap(bot, button);
+
+    private bool Tap(Bot bot, string path) => Find(path) is { } button && Tap(bot, button);
+
+    private Button? Find(string path) => buttons.Find(button => button.Object.Path.Contains(path, StringComparison.Ordinal));
+
+    private static bool Tap(Bot bot, Button button)
+    {
+        bot.Tap(button);
+        bot.Wait(0.6);
+        return true;
+    }
+
+    private static bool TapAny(Bot bot)
+    {
+        bot.TapSomething();
+        return true;
+    }
+}
