@@ -40,12 +40,14 @@ public sealed class UITutHoleMask : MeshGraphic, IRaycastFilter
         Object.Active = false;
     }
 
-    /// <summary>With no hole the shade takes every touch.</summary>
+    /// <summary>With no hole the shade takes every touch. While the hole still shrinks, only its last size lets any through.</summary>
     public bool IsRaycastLocationValid(Vector2 position)
     {
         if (!Alive(target)) return true;
         Vector2 point = Object.ToLocal(position);
-        return point.X < inner.LeftBottom.X || point.X > inner.RightTop.X || point.Y < inner.LeftBottom.Y || point.Y > inner.RightTop.Y;
+        Vector2 middle = (inner.LeftBottom + inner.RightTop) / 2f;
+        Vector2 half = (inner.RightTop - middle) / scale;
+        return MathF.Abs(point.X - middle.X) > half.X || MathF.Abs(point.Y - middle.Y) > half.Y;
     }
 
     protected override void OnLateUpdate()
