@@ -116,17 +116,26 @@ internal sealed class CanvasItems
         mask.Cut(canvas);
     }
 
-    /// <summary>The pixels that a part of the items can touch.</summary>
-    public SKRectI Area(in SKMatrix screen, int from, int to)
+    /// <summary>The pixels that a part of the items can touch, as rectangles apart from each other.</summary>
+    public List<SKRectI> Areas(in SKMatrix screen, int from, int to)
     {
-        Bounds? all = null;
+        var areas = new List<SKRectI>();
         foreach (ref readonly Item item in Items[from..to])
         {
-            if (Sight(item) is { } bounds) all = all is { } others ? others.Include(bounds.Min).Include(bounds.Max) : bounds;
+            if (Sight(item) is not { } seen) continue;
+            SKRect pixels = screen.MapRect(new SKRect(seen.Min.X, Screen.Height - seen.Max.Y, seen.Max.X, Screen.Height - seen.Min.Y));
+            SKRectI area = SKRectI.Ceiling(pixels, true);
+            // What it touches joins it, and may make it touch others.
+            for (int i = 0; i < areas.Count; i++)
+            {
+                if (!areas[i].IntersectsWith(area)) continue;
+                area.Union(areas[i]);
+                areas.RemoveAt(i);
+                i = -1;
+            }
+            areas.Add(area);
         }
-        if (all is not { } area) return SKRectI.Empty;
-        SKRect pixels = screen.MapRect(new SKRect(area.Min.X, Screen.Height - area.Max.Y, area.Max.X, Screen.Height - area.Min.Y));
-        return SKRectI.Ceiling(pixels, true);
+        return areas;
     }
 
     /// <summary>What an item can touch of the screen. Rows of long lists are mostly outside of their view.</summary>

@@ -12,7 +12,9 @@ internal sealed class LabelText : IDisposable
 
     /// <summary>How far the text reaches beyond the label's rectangle at most.</summary>
     public float Excess(Label label) =>
-        fitted.Version != label.Version ? 1000f : Math.Max(0f, Math.Max(layout.Size.X - fitted.Width, layout.Size.Y - fitted.Height));
+        // Quick texts are never laid out; no character of theirs is wider than high.
+        label.Quick.Length > 0 ? Math.Max(0f, (label.Quick.Length * label.FontSize) - label.Object.Rect!.Width)
+        : fitted.Version != label.Version ? 1000f : Math.Max(0f, Math.Max(layout.Size.X - fitted.Width, layout.Size.Y - fitted.Height));
 
     public Vector2 Measure(Label label, float width)
     {

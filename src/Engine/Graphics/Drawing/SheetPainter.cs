@@ -80,7 +80,11 @@ internal sealed class SheetPainter
         canvas.Save();
         canvas.ResetMatrix();
         paint.Color = SKColors.White.WithAlpha((byte)(Math.Clamp(list.Items[from].Alpha, 0f, 1f) * 255f));
-        canvas.DrawImage(still.Picture, still.Place.Left, still.Place.Top, SKSamplingOptions.Default, paint);
+        // Between the parts of a page there is often nothing but the battle.
+        foreach (SKRectI part in still.Parts)
+        {
+            canvas.DrawImage(still.Picture, SKRectI.Create(part.Left - still.Place.Left, part.Top - still.Place.Top, part.Width, part.Height), part, SKSamplingOptions.Default, paint);
+        }
         canvas.Restore();
         return true;
     }
@@ -88,13 +92,19 @@ internal sealed class SheetPainter
     private Still Paint(SKCanvas canvas, CanvasItems list, int from, int to, ulong look)
     {
         hasPainted = true;
-        SKRectI place = list.Area(canvas.TotalMatrix, from, to);
-        place.Intersect(new SKRectI(0, 0, size.Width, size.Height));
+        var screen = new SKRectI(0, 0, size.Width, size.Height);
+        List<SKRectI> parts = list.Areas(canvas.TotalMatrix, from, to);
+        SKRectI place = SKRectI.Empty;
+        for (int i = 0; i < parts.Count; i++)
+        {
+            parts[i] = SKRectI.Intersect(parts[i], screen);
+            place = i == 0 ? parts[i] : SKRectI.Union(place, parts[i]);
+        }
         using SKSurface surface = Gpu.CreateSurface(new SKImageInfo(Math.Max(1, place.Width), Math.Max(1, place.Height), SKColorType.Rgba8888, SKAlphaType.Premul));
         surface.Canvas.Clear();
         surface.Canvas.SetMatrix(SKMatrix.Concat(SKMatrix.CreateTranslation(-place.Left, -place.Top), canvas.TotalMatrix));
         list.Draw(surface.Canvas, from, to, withAlpha: false);
-        var still = new Still(look, surface.Snapshot(), place);
+        var still = new Still(look, surface.Snapshot(), place, parts);
         stills.Add(still);
         return still;
     }
@@ -110,13 +120,15 @@ internal sealed class SheetPainter
         stills.RemoveAt(index);
     }
 
-    private sealed class Still(ulong look, SKImage picture, SKRectI place)
+    private sealed class Still(ulong look, SKImage picture, SKRectI place, List<SKRectI> parts)
     {
         public ulong Look { get; } = look;
 
         public SKImage Picture { get; } = picture;
 
         public SKRectI Place { get; } = place;
+
+        public List<SKRectI> Parts { get; } = parts;
 
         public bool IsUsed { get; set; }
     }

@@ -15,6 +15,8 @@ public sealed class SpriteBatch
 
     private static readonly Texture white = new(CreateWhite());
 
+    private static readonly SKPaint replacing = new() { BlendMode = SKBlendMode.Src };
+
     private readonly Vector2[] points = new Vector2[Capacity];
     private readonly Vector2[] texels = new Vector2[Capacity];
     private readonly uint[] colors = new uint[Capacity];
@@ -84,7 +86,7 @@ public sealed class SpriteBatch
         Quad(place, min, max, new Vector2(source.Left, source.Bottom), new Vector2(source.Right, source.Top), color.Packed);
     }
 
-    /// <summary>Puts a picture of the surface's own pixels down as it is, with its upper left corner at a point of the canvas.</summary>
+    /// <summary>Puts a picture of the surface's own pixels in place of what is there, with its upper left corner at a point of the canvas.</summary>
     internal void DrawPixels(Texture picture, Vector2 corner)
     {
         Flush();
@@ -92,7 +94,7 @@ public sealed class SpriteBatch
         SKPoint pixel = canvas.TotalMatrix.MapPoint(corner.X, corner.Y);
         canvas.Save();
         canvas.ResetMatrix();
-        canvas.DrawImage(picture.Image, MathF.Round(pixel.X), MathF.Round(pixel.Y), SKSamplingOptions.Default);
+        canvas.DrawImage(picture.Image, MathF.Round(pixel.X), MathF.Round(pixel.Y), SKSamplingOptions.Default, replacing);
         canvas.Restore();
         Batches++;
     }

@@ -4,7 +4,7 @@ namespace Gridhold.Engine;
 
 /// <summary>
 /// Draws many renderers that never move as one picture of what the camera sees. It is painted anew when the view leaves
-/// it; while the camera zooms, the renderers are drawn themselves.
+/// it, and covers what lies below; while the camera zooms, the renderers are drawn themselves.
 /// </summary>
 public sealed class StillPicture : WorldRenderer, IDisposable
 {
