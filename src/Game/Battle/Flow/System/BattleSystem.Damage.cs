@@ -3,9 +3,12 @@ namespace Gridhold;
 /// <summary>The damage panel: what each gear has dealt, the strongest first.</summary>
 public sealed partial class BattleSystem
 {
+    private const double DAMAGE_LOOK_SECONDS = 0.25;
+
     /// <summary>A gear and its branches share an entry.</summary>
     private readonly Dictionary<string, string> damageEntryNames = [];
     private bool isDamagePanelOld;
+    private double nextDamageLook;
 
     public void AddDamage(string damageStatsName, float damage)
     {
@@ -31,11 +34,12 @@ public sealed partial class BattleSystem
         isDamagePanelOld = true;
     }
 
-    /// <summary>Hundreds of hits a second need only one look a frame.</summary>
+    /// <summary>Nobody reads numbers that change with every one of hundreds of hits.</summary>
     private void ShowDamage()
     {
-        if (!isDamagePanelOld) return;
+        if (!isDamagePanelOld || GameTime.RealNow < nextDamageLook) return;
         isDamagePanelOld = false;
+        nextDamageLook = GameTime.RealNow + DAMAGE_LOOK_SECONDS;
         BattleData.damageStatsArgs.NotifyObservers();
     }
 }
