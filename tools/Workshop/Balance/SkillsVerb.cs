@@ -62,7 +62,7 @@ public sealed class SkillsVerb : Verb
         ship.Health = ship.MaxHealth;
         BattleData.InitDamageStats();
         // Each enemy takes several hits, whatever the gear.
-        float health = 6f * Math.Max(50f, grid.listBrickObject.Values.First().GetBaseBulletArgs().damage);
+        float health = 15f * Math.Max(50f, grid.listBrickObject.Values.First().GetBaseBulletArgs().damage);
         for (int step = 0; step < seconds * 10; step++)
         {
             // No level rises while a skill is aimed.

@@ -82,6 +82,40 @@ public sealed class HitContentTests : GameTest
         }
     }
 
+    [Fact]
+    public void The_skills_of_the_ship_are_felt_by_enemies_of_any_strength()
+    {
+        ActiveSkillCastManager casts = BattleSystem.Instance.castManager;
+        BaseObject ship = BaseControl.Instance.BaseObject!;
+        ship.OnAddStatus(GameData.allHitStatus["hit_status_invincible_25s"]);
+        foreach (ActiveSkillArgs row in GameData.allActiveSkill.Values)
+        {
+            UnitSystem.Instance.CleanUpBattleField();
+            Rng.Seed(3);
+            List<UnitBase> crowd = [];
+            for (int i = 0; i < 40; i++)
+            {
+                // An aimed skill finds them together.
+                Vector2 place = row.targetingType == ActiveSkillTargetingType.ManualPosition ? new Vector2(0f, 7f) + Rng.Rules.InsideCircle() : 8f * Vector2.Normalize(Rng.Rules.InsideCircle());
+                UnitBase enemy = UnitSystem.Instance.CreateUnit("unit_zreep_melee_1", place, 1, true, "", true)!;
+                enemy.dynamicArgs.ChangeMaxHealth(1e6f - enemy.currentHealth);
+                crowd.Add(enemy);
+            }
+            harness.Run(0.5);
+            ship.Mana = 100f;
+            BattleData.battleActiveSkillData = [new BattleActiveSkillData { activeSkillName = row.activeSkillName }];
+            casts.OnCastActiveSkillByIndex(0);
+            if (row.targetingType == ActiveSkillTargetingType.ManualPosition)
+            {
+                casts.inputControl!.OnFingerDown(new PointerEvent(Camera.Main!.WorldToScreen(new Vector2(0f, 6.5f)), default, default));
+            }
+            harness.Run(5);
+            float share = crowd.Average(static enemy => 1f - (enemy.currentHealth / enemy.dynamicArgs.currentMaxHealth));
+            if (row.summoneeName.Length > 0) Assert.NotEqual(0, UnitSystem.Instance.GetCurrentPlayerUnitCount());
+            else Assert.True(share is > 0.06f and < 0.3f, $"{row.activeSkillName}: {share}");
+        }
+    }
+
     private static HitArgs AsHit(SkillArgs skill) => new()
     {
         listHitTriggerName = skill.listHitTriggerName, listHitZoneName = skill.listHitZoneName, listHitStatusName = skill.listHitStatusName,
