@@ -18,7 +18,7 @@ public sealed class PlotSequenceItem
 {
     public PlotSequenceType seqItemType;
 
-    /// <summary>The plot or the tutorial.</summary>
+    /// <summary>The plot or the tutorial; the seconds of a delay.</summary>
     public string seqItemName = "";
 }
 

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Gridhold;
 
 /// <summary>Strings conversations, tutorials and the first look at the profile together.</summary>
@@ -62,10 +64,15 @@ public sealed class PlotSequenceSystem : Singleton<PlotSequenceSystem>
                 ProfileSystem.Instance.OpenProfileID(onNext);
                 break;
             default:
-                Log.Warning($"=== PlotSequenceSystem: nothing to play for {item.seqItemType} ===");
-                OnNextSeq();
+                Wait(item.seqItemName, onNext).Forget();
                 break;
         }
+    }
+
+    private static async Task Wait(string seconds, Action onNext)
+    {
+        if (double.TryParse(seconds, CultureInfo.InvariantCulture, out double time)) await Delay.Game(time);
+        onNext();
     }
 
     private void OnNextSeq()

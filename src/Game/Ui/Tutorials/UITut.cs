@@ -115,6 +115,8 @@ public sealed class UITut : Component
     private void SetDialogPosition(TutDialogPosition position)
     {
         objDialog.Active = position != TutDialogPosition.Hide;
+        // It grows away from what it speaks of.
+        objDialog.Rect!.Pivot = new Vector2(0.5f, position switch { TutDialogPosition.Top => 0f, TutDialogPosition.Bottom => 1f, _ => 0.5f });
         objDialog.LocalPosition = position switch
         {
             TutDialogPosition.Top => new Vector2(0f, DialogHeight),

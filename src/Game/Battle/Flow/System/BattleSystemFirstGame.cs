@@ -1,8 +1,8 @@
 namespace Gridhold;
 
 /// <summary>
-/// The opening battle: a full board, one fight that can't be won for long, and the story goes on. It has no waves, no
-/// income and no save.
+/// The opening battle: a full board, one fight that nothing can stand against until the guns go dark, and the story goes
+/// on. It has no waves, no income and no save.
 /// </summary>
 public sealed class BattleSystemFirstGame : Singleton<BattleSystemFirstGame>
 {
@@ -12,9 +12,15 @@ public sealed class BattleSystemFirstGame : Singleton<BattleSystemFirstGame>
         "footer/bottom/action/expand", "footer/bottom/action/refresh",
     ];
 
+    /// <summary>For how long the fortress has power. The base can't be hurt much longer than that.</summary>
+    private const float POWER_SECONDS = 24f;
+
+    private static readonly Rgba darkness = Rgba.Parse("#4A4668");
+
     private readonly List<SceneObject> listHideObj = [];
     private LevelAssetData currentLevelAssetData = new();
     private bool isFighting;
+    private float powerLeft;
 
     public void Init()
     {
@@ -27,6 +33,7 @@ public sealed class BattleSystemFirstGame : Singleton<BattleSystemFirstGame>
     {
         if (isFighting) return false;
         isFighting = true;
+        powerLeft = POWER_SECONDS;
         BattleData.isOnFight = true;
         CameraManager.Instance.AlignCamToPos(BattleData.cameraPos);
         BattleEnemySpawner spawner = BattleSystem.Instance.enemySpawner;
@@ -51,8 +58,30 @@ public sealed class BattleSystemFirstGame : Singleton<BattleSystemFirstGame>
     protected override void OnUpdate()
     {
         if (!isFighting || BattleBehaviourManager.Instance.IsPaused) return;
+        if (powerLeft > 0f && (powerLeft -= GameTime.Delta) <= 0f) OnPowerOut();
         // Players who hold out against everything have earned their story too.
         if (BattleSystem.Instance.enemySpawner.isSpawnComplete && UnitSystem.Instance.GetCurrentEnemyCount() == 0) OnFightOver();
+    }
+
+    /// <summary>One gun after the other falls silent, and what they have held off comes in.</summary>
+    private static void OnPowerOut()
+    {
+        AudioControl.Instance.PlaySFX("sfx_base_shield_break");
+        CameraManager.Instance.ShakeScreen(0.6f, 0.4f);
+        float delay = 0f;
+        foreach (BattleBrickObject brick in BattleGridControl.Instance.listBrickObject.Values) Tween.Call(delay += 0.07f, () => GoDark(brick)).SetTarget(brick.Object);
+        Tween.Call(delay + 0.3f, static () =>
+        {
+            BattleSystem.Instance.launchManager.Clear();
+            BattleSummonManage.Instance.OnCleanUpSummon();
+        }).SetTarget(BattleGridControl.Instance.Object);
+        CameraManager.Instance.ResizeBattleCamera(CameraManager.DEFAULT_BATTLECAM_SIZE * 0.65f, 9f);
+    }
+
+    private static void GoDark(BattleBrickObject brick)
+    {
+        brick.EndBattle();
+        foreach (SpriteRenderer part in brick.Object.GetComponentsInChildren<SpriteRenderer>()) part.TweenColor(darkness, 0.25f);
     }
 
     private async Task OnFirstGameBattleStart()

@@ -5,6 +5,12 @@ public sealed class BattleBrickShopControl : Singleton<BattleBrickShopControl>
 {
     private const int SideMargin = 50;
 
+    /// <summary>Small bricks are shown larger than long ones, so that each can be seen and grasped.</summary>
+    private const float LargestScale = 0.9f;
+    private const float SmallestScale = 0.62f;
+    private const float RoomAcross = 200f;
+    private const float RoomUp = 250f;
+
     [Authored] public SceneObject brickTemplate = null!;
     [Authored] public SceneObject slotTemplate = null!;
 
@@ -64,6 +70,7 @@ public sealed class BattleBrickShopControl : Singleton<BattleBrickShopControl>
         int index = listSlot.Count(slot => slot.Position.X <= target.Position.X);
         SceneObject slot = slotTemplate.Clone(Object);
         slot.LocalPosition = slot.LocalPosition with { X = Object.ToLocal(target.Position).X };
+        slot.LocalScale = new Vector2(GetSlotScale(target.GetComponent<BattleBrickObjectUI>()!.args.shape));
         target.SetParent(slot, true);
         listSlot.Insert(index, slot);
         AdjustSpacing();
@@ -91,6 +98,15 @@ public sealed class BattleBrickShopControl : Singleton<BattleBrickShopControl>
     {
         int width = screenWidth - SideMargin;
         return (width / (count + 1) * (index + 1)) - (width / 2);
+    }
+
+    public static float GetSlotScale(GearShape shape)
+    {
+        (int dx, int dy)[] cells = [.. GearShapes.Cells(shape)];
+        float width = cells.Max(static cell => cell.dx) - cells.Min(static cell => cell.dx) + 1;
+        float height = cells.Max(static cell => cell.dy) - cells.Min(static cell => cell.dy) + 1;
+        float fitting = Math.Min(RoomAcross / width, RoomUp / height) / BattleBrickObjectUI.CellSize;
+        return Math.Clamp(fitting, SmallestScale, LargestScale);
     }
 
     public void AllCloseActive()

@@ -28,7 +28,6 @@ public sealed class SectorViewNode : Component
         objClear.Active = order < 0;
         objCurrent.Active = order == 0;
         objLocked.Active = order > 0;
-        GetComponent<TutBtnHandler>()!.btnEventKey = order == 0 ? "btn_sector_node" : "";
     }
 
     public void SetNodeContent() => objBoss.Active = levelID == GameData.AllChapter[chapterID].totalLevel;

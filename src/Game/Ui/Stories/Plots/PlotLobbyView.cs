@@ -52,7 +52,7 @@ public sealed class PlotLobbyView : Component
         objOption.Rect!.Height = 0f;
         listOptionView[0].Init(LocalizationUtility.GetPlotLocalization(currentPlotItem.optionKey1));
         listOptionView[1].Init(LocalizationUtility.GetPlotLocalization(currentPlotItem.optionKey2));
-        objOption.TweenSize(new Vector2(objOption.Rect.Width, OptionHeight), 0.3f).SetEase(Ease.OutBack).SetRealTime()
+        Tween.Value(0f, OptionHeight, 0.3f, height => objOption.Rect.Height = height).SetTarget(objOption).SetEase(Ease.OutBack).SetRealTime()
             .OnComplete(static () => ActingSystem.Instance.StopActing());
     }
 
