@@ -10,9 +10,6 @@ public sealed class SpriteBatch
 {
     private const int Capacity = 16384;
 
-    /// <summary>More than this many canvas pixels aren't drawn with the costlier paint for the sake of one glowing neighbour.</summary>
-    private const float LargeArea = 20000f;
-
     private static readonly Texture white = new(CreateWhite());
 
     private static readonly SKPaint replacing = new() { BlendMode = SKBlendMode.Src };
@@ -24,7 +21,6 @@ public sealed class SpriteBatch
     private int count;
     private int indexCount;
     private Vector2 farthest;
-    private float area;
     private Texture? texture;
     private SKCanvas? canvas;
 
@@ -50,7 +46,6 @@ public sealed class SpriteBatch
         }
         count = indexCount = 0;
         farthest = Vector2.Zero;
-        area = 0f;
         texture = null;
     }
 
@@ -73,10 +68,8 @@ public sealed class SpriteBatch
         var corner = new Vector2(source.Left, source.Bottom);
         Vector2 texel = (max - min) / new Vector2(source.Width, -source.Height);
         (min, max) = (min + ((texelMin - corner) * texel), min + ((texelMax - corner) * texel));
-        if (area > LargeArea && Texture.HasLooks(farthest) != (look != Vector2.Zero)) Flush();
         Reserve(picture, 4, 6);
         Quad(place, min, max, texelMin + look, texelMax + look, color.Packed);
-        area += MathF.Abs((max.X - min.X) * (max.Y - min.Y) * place.GetDeterminant());
     }
 
     /// <summary>Draws a part of a texture.</summary>
