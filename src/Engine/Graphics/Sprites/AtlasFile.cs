@@ -1,3 +1,4 @@
+using System.IO.MemoryMappedFiles;
 using System.Text;
 using SkiaSharp;
 
@@ -42,12 +43,14 @@ internal static class AtlasFile
             for (int i = 0; i < sizes.Length; i++) sizes[i] = (reader.ReadInt32(), reader.ReadInt32());
             long start = reader.BaseStream.Position;
             if (reader.BaseStream.Length != start + sizes.Sum(size => size.Width * size.Height * 4L)) return null;
+            // Stays open as long as its textures: they come back to it, and another run of the game may delete it meanwhile.
+            var file = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.Read | FileShare.Delete);
             var textures = new Texture[sizes.Length];
             for (int i = 0; i < sizes.Length; i++)
             {
                 (int width, int height) = sizes[i];
                 long offset = start;
-                textures[i] = new Texture(() => ReadPage(path, offset, width, height));
+                textures[i] = new Texture(() => ReadPage(file, offset, width, height));
                 start += width * height * 4L;
             }
             return CreateSprites(entries, textures);
@@ -83,11 +86,19 @@ internal static class AtlasFile
         return sprites;
     }
 
-    private static SKImage ReadPage(string path, long offset, int width, int height)
+    private static unsafe SKImage ReadPage(FileStream file, long offset, int width, int height)
     {
         // The file is mapped, not read: what the graphics processor has taken costs no memory here.
-        using SKData file = SKData.Create(path);
-        using SKData pixels = file.Subset((ulong)offset, (ulong)(width * height * 4L));
+        int length = width * height * 4;
+        using var map = MemoryMappedFile.CreateFromFile(file, null, 0, MemoryMappedFileAccess.Read, HandleInheritability.None, leaveOpen: true);
+        MemoryMappedViewAccessor view = map.CreateViewAccessor(offset, length, MemoryMappedFileAccess.Read);
+        byte* start = null;
+        view.SafeMemoryMappedViewHandle.AcquirePointer(ref start);
+        using SKData pixels = SKData.Create((nint)(start + view.PointerOffset), length, (_, _) =>
+        {
+            view.SafeMemoryMappedViewHandle.ReleasePointer();
+            view.Dispose();
+        });
         return SKImage.FromPixels(Info(width, height), pixels, width * 4);
     }
 

@@ -67,6 +67,16 @@ public sealed class ArtTests : WorldTest
     }
 
     [Fact]
+    public void Pictures_outlive_the_deletion_of_their_cache()
+    {
+        Author("art/units/body.svg", """<svg width="100" height="100"><rect width="100" height="100" fill="#0000FF"/></svg>""");
+        Sprite body = Sprites.Find("body")!;
+        File.Delete(Assert.Single(Directory.GetFiles(cache)));
+        Show(body, 0, 0);
+        Assert.Equal("#0000FF", ColorAt(0, 0));
+    }
+
+    [Fact]
     public void A_damaged_cache_is_drawn_anew()
     {
         Author("art/units/body.svg", """<svg width="100" height="100"><rect width="100" height="100" fill="$gold"/></svg>""");
