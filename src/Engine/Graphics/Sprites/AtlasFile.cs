@@ -44,7 +44,7 @@ internal static class AtlasFile
             long start = reader.BaseStream.Position;
             if (reader.BaseStream.Length != start + sizes.Sum(size => size.Width * size.Height * 4L)) return null;
             // Stays open as long as its textures: they come back to it, and another run of the game may delete it meanwhile.
-            var file = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.Read | FileShare.Delete);
+            var file = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
             var textures = new Texture[sizes.Length];
             for (int i = 0; i < sizes.Length; i++)
             {

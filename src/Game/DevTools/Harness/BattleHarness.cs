@@ -37,6 +37,9 @@ public sealed class BattleHarness(MainLoop loop)
     {
         LevelControl.OnPlayLevel(LevelType.Normal, chapter, level, mode, null);
         Until(() => BattleSystem.Instance.Phase == BattlePhase.Prepare, $"Level {chapter}-{level} doesn't start");
+        // Nobody is here to be taught, and a lesson holds the battle.
+        PlotSequenceSystem.Instance.OnLeaveScene();
+        TutSystem.Instance.OnLeaveScene();
     }
 
     /// <summary>Puts a brick on the board, whatever the shop has. False where there is no room for it.</summary>

@@ -81,7 +81,7 @@ public sealed class ArtTests : WorldTest
     {
         Author("art/units/body.svg", """<svg width="100" height="100"><rect width="100" height="100" fill="$gold"/></svg>""");
         Sprites.Find("body");
-        using (FileStream kept = File.OpenWrite(Directory.GetFiles(cache)[0])) kept.SetLength(kept.Length - 1);
+        using (var kept = new FileStream(Directory.GetFiles(cache)[0], FileMode.Open, FileAccess.Write, FileShare.ReadWrite)) kept.SetLength(kept.Length - 1);
         Content.Root = Content.Root;
         Show(Sprites.Find("body")!, 0, 0);
         Assert.Equal("#FFFF00", ColorAt(0, 0));
