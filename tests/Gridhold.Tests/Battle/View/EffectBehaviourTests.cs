@@ -64,5 +64,22 @@ public sealed class EffectBehaviourTests : GameTest
         Assert.Equal(distance + push, bone.X, 0.001);
     }
 
+    [Fact]
+    public void A_chain_hangs_straight_follows_late_and_never_stretches()
+    {
+        SpringBones chain = Add<SpringBones>();
+        chain.Enabled = false;
+        (chain.bones, chain.length) = ([new SceneObject("one"), new SceneObject("two")], 0.5f);
+        chain.Enabled = true;
+        Run(0.5);
+        Assert.Equal(new Vector2(0f, -1f), chain.bones[1].Position);
+        chain.Object.Position = new Vector2(3f, 0f);
+        Tick();
+        Assert.InRange(chain.bones[1].Position.X, 1.9f, 2.9f);
+        Assert.Equal(0.5f, Vector2.Distance(chain.bones[0].Position, chain.bones[1].Position), 0.001);
+        Run(5);
+        Assert.Equal(3f, chain.bones[1].Position.X, 0.05);
+    }
+
     private static T Add<T>() where T : Component, new() => new SceneObject("effect").AddComponent<T>();
 }

@@ -25,6 +25,9 @@ public sealed class EffectRowTests : GameTest
                 VFXControl.Instance.StopLoopVFX(worn);
             }
         }
+        // An enemy seen for the first time is introduced, and the battle waits.
+        PopupManager.Instance.CloseAll();
+        BattleBehaviourManager.Instance.SetPause(false);
         Run(GameData.allVFX.vfxDict.Values.Max(asset => asset.life) + 0.1);
         foreach (VFXAsset asset in GameData.allVFX.vfxDict.Values.Where(asset => asset is { IsPooled: true, type: VfxType.world }))
         {

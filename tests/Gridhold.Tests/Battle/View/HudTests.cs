@@ -15,7 +15,7 @@ public sealed class HudTests : GameTest
         Assert.Equal(["13"], Numbers());
         Show(5f, new Vector2(0f, 9f), isCritical: true);
         Show(5f, new Vector2(4f, 9f));
-        Run(0.2);
+        Run(0.3);
         Show(7f, new Vector2(0f, 9f));
         Assert.Equal(["13", "5", "5", "7"], Numbers());
         Run(2);

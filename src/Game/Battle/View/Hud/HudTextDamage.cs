@@ -9,7 +9,7 @@ public sealed class HudTextDamage : Component
     private const float ShrinkTime = 0.7f;
 
     /// <summary>Seconds and world units within which hits of one kind count as one blow.</summary>
-    private const float BlowTime = 0.12f;
+    private const float BlowTime = 0.22f;
     private const float BlowRange = 1f;
 
     private HUD_TextStyle style;
