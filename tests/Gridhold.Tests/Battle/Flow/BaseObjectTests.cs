@@ -108,6 +108,15 @@ public sealed class BaseObjectTests : GameTest
     }
 
     [Fact]
+    public void The_same_shot_hits_it_only_once()
+    {
+        Assert.True(player.CanBeHitUniqueBullet(7));
+        player.AddComponent<HitEffected>().AddHitEffected(7);
+        Assert.False(player.CanBeHitUniqueBullet(7));
+        Assert.True(player.CanBeHitUniqueBullet(8));
+    }
+
+    [Fact]
     public void Hits_add_what_they_do_to_structures_and_shields()
     {
         player.OnAddBonusShield(1, 10);

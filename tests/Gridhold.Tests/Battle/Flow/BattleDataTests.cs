@@ -102,6 +102,13 @@ public sealed class BattleDataTests : GameTest
     public void Unit_values_rise_slowly_at_first() =>
         Assert.Equal(42.99f, BattleFormula.GetUnitAttributeByLevel(new Vector2(10, 110), 6, 11), 0.01f);
 
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(3, 1)]
+    [InlineData(0, 11)]
+    public void Without_levels_to_gain_a_value_stays_at_its_least(int level, int maxLevel) =>
+        Assert.Equal(10f, BattleFormula.GetUnitAttributeByLevel(new Vector2(10, 110), level, maxLevel));
+
     [Fact]
     public void Kills_are_worth_by_race()
     {

@@ -100,6 +100,7 @@ public sealed class WholeBattleTests : GameTest
         Assert.Equal(GameStates.Home, Game.Instance.CurrentState);
         harness.Run(5);
         Assert.Equal((BattlePhase.None, 1), (System.Phase, BattleData.currentWave.Value));
+        Assert.Null(BaseControl.Instance.BaseObject);
         Assert.False(UserBattleData.Load().isReady);
         Assert.Empty(popups);
     }
@@ -140,6 +141,45 @@ public sealed class WholeBattleTests : GameTest
         Assert.Equal((health, mana), (Base.Health, Base.Mana));
         Assert.InRange(Base.Shield, shield, Base.MaxShield);
         Assert.Equal(BattlePhase.Prepare, harness.Fight());
+    }
+
+    [Fact]
+    public void A_run_goes_on_with_a_changed_team()
+    {
+        StartArmed();
+        harness.Fight();
+        UserBattleData saved = UserBattleData.Load();
+        saved.dictBattleGearWeight!.Remove(BattleData.listBattleGear[0]);
+        saved.Save();
+        harness = Open(Loop);
+        BattleData.LoadUserBattleData();
+        harness.Start(1, 1);
+        Assert.Equal((2, 1), (BattleData.currentWave.Value, BattleData.refreshCountPerWave));
+    }
+
+    [Fact]
+    public void A_damaged_run_is_dropped()
+    {
+        StartArmed();
+        harness.Fight();
+        string saved = SaveFormat.Write(UserBattleData.Load());
+        AssertDropped(run => run.gridArgsData![2, 2] = new BattleGridArgs(3, 3));
+        AssertDropped(run => run.baseHealthPercent = 0f);
+        AssertDropped(run => First(run).level = 9);
+        AssertDropped(run => First(run).gearName = null!);
+        AssertDropped(run => First(run).shape = GearShape.Square);
+
+        static BattleBrickArgs First(UserBattleData run) => run.brickArgsData!.Values.First();
+
+        void AssertDropped(Action<UserBattleData> damage)
+        {
+            UserBattleData run = BattleData.userBattleData = SaveFormat.Read<UserBattleData>(saved)!;
+            BattleData.InitUserBattleData();
+            Assert.True(BattleData.IsResuming);
+            damage(run);
+            BattleData.InitUserBattleData();
+            Assert.False(BattleData.IsResuming);
+        }
     }
 
     [Fact]

@@ -12,7 +12,11 @@ public sealed partial class BaseControl : Singleton<BaseControl>
     private string baseName = "";
 
     /// <summary>The base actor; none outside a battle.</summary>
-    public BaseObject? BaseObject { get; private set; }
+    public BaseObject? BaseObject
+    {
+        get => Alive(field) ? field : null;
+        private set;
+    }
 
     public Task Init()
     {
@@ -30,7 +34,7 @@ public sealed partial class BaseControl : Singleton<BaseControl>
     {
         if (args.action != ActionType.LevelStart) return;
         EventManager.StopListening<ActionArgs>(EventNameAction.EVENT_ON_ACTION, OnAction);
-        if (Alive(BaseObject)) BaseObject.Init();
+        BaseObject?.Init();
     }
 
     public void GetBaseHealthPercent() => BaseObject?.CalculateHealthPercent();

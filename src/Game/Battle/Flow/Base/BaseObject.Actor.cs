@@ -33,7 +33,8 @@ public sealed partial class BaseObject
 
     public Vector2 GetHitPos(Vector2 attackObjPos) => GetClosestPointTo(attackObjPos);
 
-    public bool CanBeHitUniqueBullet(int uniqueID) => uniqueID <= 0;
+    public bool CanBeHitUniqueBullet(int uniqueID) =>
+        uniqueID <= 0 || GetComponent<HitEffected>()?.isHitEffected(uniqueID) != true;
 
     public void TakeDamage(AttackData attackData, Vector2 hitPos, Vector2 hitDir)
     {

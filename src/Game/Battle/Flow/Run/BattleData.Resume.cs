@@ -148,16 +148,27 @@ public static partial class BattleData
     {
         BattleGridArgs[,]? cells = data.gridArgsData;
         if (cells is null || cells.GetLength(0) != BattleGridControl.GRID_WIDTH || cells.GetLength(1) != BattleGridControl.GRID_HEIGHT) return false;
-        if (data.currentWave < 0 || data.currentWave >= totalWave) return false;
-        foreach (BattleGridArgs? cell in cells)
+        if (data.currentWave < 0 || data.currentWave >= totalWave || !(data.baseHealthPercent > 0f)) return false;
+        for (int x = 0; x < BattleGridControl.GRID_WIDTH; x++)
         {
-            if (cell is null) return false;
+            for (int y = 0; y < BattleGridControl.GRID_HEIGHT; y++)
+            {
+                if (cells[x, y] is not { } cell || (cell.x, cell.y) != (x, y)) return false;
+            }
         }
-        foreach ((string key, BattleBrickArgs? brick) in data.brickArgsData ?? [])
+        HashSet<(int X, int Y)> covered = [];
+        return (data.brickArgsData ?? []).All(entry =>
+            entry.Value is { } brick && entry.Key == Utility.GetXYStringFormat(brick.x, brick.y) && IsSound(brick, covered));
+    }
+
+    private static bool IsSound(BattleBrickArgs brick, HashSet<(int X, int Y)> covered)
+    {
+        if (brick.level < 1 || brick.level > BattleUtil.GetDefaultMaxLevel()) return false;
+        if (!GameData.AllGear.TryGetValue(brick.gearType, out Dictionary<string, GearArgs>? gears) || !gears.ContainsKey(brick.gearName ?? "")) return false;
+        foreach ((int dx, int dy) in GearShapes.Cells(brick.shape))
         {
-            if (brick is null || key != Utility.GetXYStringFormat(brick.x, brick.y)) return false;
-            if (brick.x is < 0 or >= BattleGridControl.GRID_WIDTH || brick.y is < 0 or >= BattleGridControl.GRID_HEIGHT) return false;
-            if (!GameData.AllGear.TryGetValue(brick.gearType, out Dictionary<string, GearArgs>? gears) || !gears.ContainsKey(brick.gearName)) return false;
+            (int x, int y) = (brick.x + dx, brick.y + dy);
+            if (x is < 0 or >= BattleGridControl.GRID_WIDTH || y is < 0 or >= BattleGridControl.GRID_HEIGHT || !covered.Add((x, y))) return false;
         }
         return true;
     }

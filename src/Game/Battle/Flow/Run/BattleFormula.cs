@@ -10,6 +10,7 @@ public static class BattleFormula
     /// <summary>A unit's value at a level: slow to rise at first, the maximum at the last level.</summary>
     public static float GetUnitAttributeByLevel(Vector2 minmaxValue, int level, int maxLevel)
     {
+        if (level <= 1 || maxLevel <= 1) return minmaxValue.X;
         float share = (level - 1f) / (maxLevel - 1f);
         return minmaxValue.X + ((minmaxValue.Y - minmaxValue.X) * MathF.Pow(share, 1.6f));
     }

@@ -29,7 +29,7 @@ public sealed partial class BattleSystem
         if (BattleData.refreshCountTotal < 1) OfferWeapons(offers);
         offers = BattleFormula.GetCustomBattleBrickList() ?? offers;
         // What was not offered grows likelier.
-        foreach (string gearName in BattleData.listBattleGear)
+        foreach (string gearName in BattleData.dictBattleGearWeight.Keys)
         {
             bool isOffered = offers.Exists(offer => offer.gearName == gearName);
             BattleData.dictBattleGearWeight[gearName] = isOffered ? 1f : MathF.Min(BattleData.dictBattleGearWeight[gearName] + 0.2f, 2f);

@@ -186,7 +186,8 @@ public sealed partial class BattleSystem
         if (BattleData.isOnCast) castManager.inputControl?.OnCloseSkillCast();
     }
 
-    private static void TellStory(Dictionary<int, string> sequences, Dictionary<int, string> plots)
+    /// <summary>What the wave has to tell.</summary>
+    public static void TellStory(Dictionary<int, string> sequences, Dictionary<int, string> plots)
     {
         if (BattleData.chapterMode != ChapterMode.Normal) return;
         if (sequences.TryGetValue(BattleData.currentWave, out string? sequence)) PlotSequenceSystem.Instance.OnStartPlotSeq(sequence, null);

@@ -67,6 +67,7 @@ public sealed partial class BattleSystem : Singleton<BattleSystem>
         ChanceSystem.Instance.RefreshLuck();
         BattleData.Init();
         BattleData.InitDamageStats();
+        damageEntryNames.Clear();
         CameraManager.Instance.OnEnterBattle();
         ShowClouds();
         string levelName = UtilityParse.GetLevelName(BattleData.chapterID, BattleData.levelID, BattleData.levelType);

@@ -51,7 +51,7 @@ public sealed class BattleSystemFirstGame : Singleton<BattleSystemFirstGame>
         }
         ModeBattleControl.OnCloseActive();
         AudioControl.Instance.PlayBGM("bgm_pvebattle_fight_002");
-        TellStory(currentLevelAssetData.dictWaveFightSeqID, currentLevelAssetData.dictWaveFightPlotName);
+        BattleSystem.TellStory(currentLevelAssetData.dictWaveFightSeqID, currentLevelAssetData.dictWaveFightPlotName);
         return true;
     }
 
@@ -112,7 +112,7 @@ public sealed class BattleSystemFirstGame : Singleton<BattleSystemFirstGame>
             EventNameAction.EVENT_ON_BATTLE_ACTION, new BattleActionArgs { battleAction = BattleActionType.WaveStart });
         AudioControl.Instance.PlayBGM("bgm_pvebattle_prep_001");
         currentLevelAssetData = GameData.allLevel.dictLevelData[UtilityParse.GetLevelName(0, 0, LevelType.Normal)];
-        TellStory(currentLevelAssetData.dictWaveMergeSeqID, []);
+        BattleSystem.TellStory(currentLevelAssetData.dictWaveMergeSeqID, []);
     }
 
     /// <summary>Nothing on the page may distract from the one thing to do.</summary>
@@ -153,11 +153,5 @@ public sealed class BattleSystemFirstGame : Singleton<BattleSystemFirstGame>
             GameData.userData.userProgress.isFirstGame = false;
             EventManager.TriggerEvent(EventNameAction.EVENT_ON_ACTION, new ActionArgs { action = ActionType.CompleteOpeningBattle });
         });
-    }
-
-    private static void TellStory(Dictionary<int, string> sequences, Dictionary<int, string> plots)
-    {
-        if (sequences.TryGetValue(BattleData.currentWave, out string? sequence)) PlotSequenceSystem.Instance.OnStartPlotSeq(sequence, null);
-        if (plots.TryGetValue(BattleData.currentWave, out string? plot)) PlotSystem.Instance.OnTriggerPlot(plot, null);
     }
 }

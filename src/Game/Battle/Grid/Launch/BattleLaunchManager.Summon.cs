@@ -34,7 +34,7 @@ public sealed partial class BattleLaunchManager
     }
 
     private static int SavedLevel(string gearName) =>
-        GameData.userData.userGear.dictGear.TryGetValue(gearName, out UserGearArgs? owned) ? owned.level : 1;
+        GameData.userData.userGear.dictGear.TryGetValue(GearUtil.GetBaseGearName(gearName), out UserGearArgs? owned) ? owned.level : 1;
 
     /// <summary>What the gear itself gives, then what its skills give, and those of the gear a branch grew from.</summary>
     private static List<SummonModifierArgs> Modifiers(string gearName, BattleGearArgs gear)

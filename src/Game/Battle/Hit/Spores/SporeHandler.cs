@@ -54,7 +54,8 @@ public abstract class SporeHandler<T> : BattleBehaviour where T : Component, IBa
     {
         SporeExcutionerBasic<T> spore = GetSporeExcutioner().Init(args, this);
         T self = GetSelf();
-        vfxStaySpore = VFXControl.Instance.OnCreateVFX(self.aimCenter, self, args.vfxName, 0f);
+        SceneObject? vfx = VFXControl.Instance.OnCreateVFX(self.aimCenter, self, args.vfxName, 0f);
+        if (!args.sporeArgs.isInstant) vfxStaySpore = vfx;
         return spore;
     }
 

@@ -105,21 +105,24 @@ public partial class ConstructBase : BattleBehaviour, IBattleActor, ISummonnee
 
     public void EndProduction(ConstructProductionHandler handler) => productionHandlers.Remove(handler);
 
-    public virtual ISummonnee? SpawnBattleActor(string summoneeKey, int summonLevel, int summonLimit) =>
-        BattleSummonManage.Instance.TryCreateSummon(
-            new SummonArgs
-            {
-                summonneeType = BattleActorType.Unit,
-                summonnerID = GetSummonnerID(),
-                summonneeName = summoneeKey,
-                summonPosition = GetSpawnLocation(),
-                isEnemy = !IsPlayerSide,
-                summonneeLevel = summonLevel,
-                summonLimit = summonLimit,
-                summonModifiers = passBuffList,
-                damageStatsName = damageStatsName,
-            },
-            true);
+    public virtual ISummonnee? SpawnBattleActor(string summoneeKey, int summonLevel, int summonLimit)
+    {
+        // Once the wave is won, what was still to come stays at home.
+        if (!BattleSummonManage.Instance.isActivated) return null;
+        var args = new SummonArgs
+        {
+            summonneeType = BattleActorType.Unit,
+            summonnerID = GetSummonnerID(),
+            summonneeName = summoneeKey,
+            summonPosition = GetSpawnLocation(),
+            isEnemy = !IsPlayerSide,
+            summonneeLevel = summonLevel,
+            summonLimit = summonLimit,
+            summonModifiers = passBuffList,
+            damageStatsName = damageStatsName,
+        };
+        return BattleSummonManage.Instance.TryCreateSummon(args, true);
+    }
 
     public void OnBroken()
     {

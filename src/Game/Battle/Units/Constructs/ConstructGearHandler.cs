@@ -18,10 +18,10 @@ public sealed class ConstructGearHandler : Component
         launchPoint = _launchPoint;
         cdTimer = 1f;
         GearArgs gear = GameData.allGear[GearType.Gear][_gearName];
-        if (gear.launchName.Length > 0) launch = GameData.allLaunch[gear.launchName];
+        if (gear.GetLaunchName(0) is { Length: > 0 } launchName) launch = GameData.allLaunch[launchName];
         BattleGearArgs gearArgs = launch is null ? new BattleGearArgs() : new BattleGearArgs(launch);
         gearArgs.mergeLevel = 1;
-        gearArgs.summoneeName = gear.summoneeNames;
+        gearArgs.summoneeName = gear.GetSummoneeName(0);
         gearArgs.summonLimit = gear.summonLimit;
         gearArgs.healthBonus = gear.healthBonus;
         var bullet = new BattleBulletArgs(IBattleActor.PlayerSideToTeamType(IsPlayerSide))

@@ -16,14 +16,11 @@ public struct ConstructDynamicArgs
     {
         constructArgs = row;
         constructLevel = level;
-        maxHealth = currentHealth = AtLevel(new Vector2(row.healthMin, row.healthMax), level, row);
-        maxShield = currentShield = AtLevel(new Vector2(row.shieldMin, row.shieldMax), level, row);
+        maxHealth = currentHealth = BattleFormula.GetUnitAttributeByLevel(new Vector2(row.healthMin, row.healthMax), level, row.maxLevel);
+        maxShield = currentShield = BattleFormula.GetUnitAttributeByLevel(new Vector2(row.shieldMin, row.shieldMax), level, row.maxLevel);
         currentProduceSpeed = row.produceSpeed;
         productionArgs = [.. row.productionArgs];
     }
 
     public readonly List<string> gearList => constructArgs?.gearList ?? [];
-
-    private static float AtLevel(Vector2 minmax, int level, ConstructArgs row) =>
-        row.maxLevel > 1 ? BattleFormula.GetUnitAttributeByLevel(minmax, level, row.maxLevel) : minmax.X;
 }

@@ -18,18 +18,17 @@ public sealed class BattleSummonManage : Singleton<BattleSummonManage>
             Log.Error("召唤管理器未在该时段开启，请检查召唤时机是否正确!");
             return null;
         }
-        string name = $"Summonner ID: {summonArgs.summonnerID}, Summonnee Name: {summonArgs.summonneeName}";
         List<ISummonnee> summonees = SummoneesOf(summonArgs.summonnerID);
         if (summonArgs.summonLimit >= 0 && summonees.Count >= summonArgs.summonLimit)
         {
-            if (summonees.Count > summonArgs.summonLimit) Log.Error($"有超过数量上限的召唤物出现!!! {name}");
+            if (summonees.Count > summonArgs.summonLimit) Log.Error($"有超过数量上限的召唤物出现!!! {Describe(summonArgs)}");
             return null;
         }
         Vector2 position = summonArgs.summonPosition;
         if (safePosCheck) position = RawPosToSafePos(position, summonArgs);
         if (Create(summonArgs, position) is not { } summonee)
         {
-            Log.Error($"创建召唤物失败! {name}");
+            Log.Error($"创建召唤物失败! {Describe(summonArgs)}");
             return null;
         }
         summonee.OnSummon(summonArgs.summonnerID);
@@ -118,6 +117,8 @@ public sealed class BattleSummonManage : Singleton<BattleSummonManage>
                 return null;
         }
     }
+
+    private static string Describe(in SummonArgs args) => $"Summonner ID: {args.summonnerID}, Summonnee Name: {args.summonneeName}";
 
     private void OnBuffUpdate(SummonneeBuffUpdateArgs args)
     {

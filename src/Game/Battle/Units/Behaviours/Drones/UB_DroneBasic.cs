@@ -93,7 +93,11 @@ public abstract class UB_DroneBasic : Component, IUnitBehavior
     private void ChangeState(DroneState next)
     {
         if (next == droneState) return;
-        if (droneState == DroneState.Hang) self.SwitchBody(true);
+        if (droneState == DroneState.Hang)
+        {
+            // One that is called home before it took off is never seen.
+            if (next != DroneState.FlyOut) self.SwitchBody(true);
+        }
         else if (droneState == DroneState.SurroundTarget) self.StopAttack();
         else if (droneState == DroneState.TakeOff) self.SwitchUnitBehavior(true);
         droneState = next;
