@@ -24,4 +24,17 @@ public static class VectorExtensions
 
     /// <summary>The rotation of an object whose up axis points along this vector.</summary>
     public static float ToRotation(this Vector2 up) => Vector2.UnitY.AngleTo(up);
+
+    /// <summary>A share of the turn from one vector to another, by the shorter way; the length changes evenly.</summary>
+    public static Vector2 Slerp(this Vector2 from, Vector2 to, float share)
+    {
+        share = Math.Clamp(share, 0f, 1f);
+        float fromLength = from.Length();
+        float toLength = to.Length();
+        if (fromLength * toLength < 1e-15f) return Vector2.Lerp(from, to, share);
+        float angle = from.AngleTo(to);
+        // A turn right round has no side of its own; a nudge gives it one.
+        if (Math.Abs(angle) > 175f) angle = from.AngleTo(to.Rotate(5f));
+        return (from / fromLength).Rotate(angle * share) * float.Lerp(fromLength, toLength, share);
+    }
 }

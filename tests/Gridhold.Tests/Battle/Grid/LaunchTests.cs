@@ -62,7 +62,7 @@ public sealed class LaunchTests : GridTest
     public void Paths_fan_out_to_both_sides(int path, float degrees)
     {
         Vector2 direction = BattleLaunchManager.GetOffsetDirectionByPathIndex(path, Vector2.UnitY, 10f);
-        Assert.Equal(degrees, BulletMath.SignedAngle(Vector2.UnitY, direction), 0.01f);
+        Assert.Equal(degrees, Vector2.UnitY.AngleTo(direction), 0.01f);
     }
 
     [Theory]

@@ -12,7 +12,6 @@ public sealed class BattleAudio_Config_SO
     [SoundRef]
     public string bossBGM = "";
 
-
     public string GetPrepareBGM() => prepareBGM;
 
     public string GetFightBGM() => fightBGM;

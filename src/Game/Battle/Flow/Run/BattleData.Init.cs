@@ -3,7 +3,8 @@ namespace Gridhold;
 /// <summary>How a run begins.</summary>
 public static partial class BattleData
 {
-    private const string BASIC = "basic";
+    /// <summary>Stands for the skills that belong to no gear.</summary>
+    public const string BASIC = "basic";
 
     /// <summary>Forgets the saved run and the counts that outlive battles; another player may come.</summary>
     public static void Reset()
@@ -195,7 +196,8 @@ public static partial class BattleData
         }
     }
 
-    private static List<string> ListOf(Dictionary<string, List<string>> lists, string key)
+    /// <summary>The list of a gear, made when it is first asked for.</summary>
+    public static List<string> ListOf(Dictionary<string, List<string>> lists, string key)
     {
         if (!lists.TryGetValue(key, out List<string>? list)) lists[key] = list = [];
         return list;

@@ -91,16 +91,10 @@ public sealed partial class BattleBrickObject
     private void OnLaunch()
     {
         BattleGearArgs gear = templateData.battleGearArgs;
-        LaunchArgs row = launchArgs!;
         View.PreLaunch(targetManager.listTargetActor, templateData.battleBulletArgs);
         BattleLaunchArgs command = TakeCommand();
         command.SetLaunchPoints(View.GetLaunchTranses(gear.launchCount), sourceID);
-        command.trackTargetIfCan = row.trackTargetIfCan;
-        command.bullet = row.bullet;
-        command.vfxSummon = row.vfxSummon;
-        command.delayTime = row.delayTime;
-        command.vfxDelay = row.vfxLaunchImpact;
-        command.sfxDelay = row.sfxLaunchImpact;
+        command.SetLaunch(launchArgs!);
         command.templateData = templateData;
         command.triggerIntervalTimer = gear.interval;
         command.triggerCounter = gear.launchCount;

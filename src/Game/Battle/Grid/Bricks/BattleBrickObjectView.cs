@@ -111,7 +111,7 @@ public sealed partial class BattleBrickObjectView : Component
             if (aimReset) Tween.Kill(bodyTrans);
             aimResetTimer = 0f;
             aimReset = false;
-            bodyTrans.Rotation = BulletMath.SignedAngle(Vector2.UnitY, trackingTarget.aimCenter - bodyTrans.Position);
+            bodyTrans.Rotation = Vector2.UnitY.AngleTo(trackingTarget.aimCenter - bodyTrans.Position);
         }
         else if (aimResetTimer >= aimResetTime) ResetAim();
         else aimResetTimer += GameTime.Delta;

@@ -44,7 +44,7 @@ public sealed class CircularSpread : BulletBase
         HitEffected record = actor.gameObject.GetOrAddComponent<HitEffected>();
         if (record.isHitEffected(battleBulletArgs.uniqueID)) return;
         record.AddHitEffected(battleBulletArgs.uniqueID);
-        Hit(actor, actor.GetHitPos(Position), BulletMath.Normalize(actor.aimCenter - Position));
+        Hit(actor, actor.GetHitPos(Position), (actor.aimCenter - Position).Normalized());
         PlayHitActorEffect(actor, 0f);
     }
 }

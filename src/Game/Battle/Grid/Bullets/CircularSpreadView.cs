@@ -16,7 +16,7 @@ public sealed class CircularSpreadView : Component
 
     public void UpdateView(float normalizedlifeTime, float radius)
     {
-        float faded = BulletMath.Clamp01(normalizedlifeTime * normalizedlifeTime);
+        float faded = Math.Clamp(normalizedlifeTime * normalizedlifeTime, 0f, 1f);
         Rgba start = startColor ??= spriteRenderer.Color;
         spriteRenderer.Color = start.WithAlpha(start.A * (1f - faded));
         if (p_impulse is not null) p_impulse.RateMultiplier = 1f - faded;

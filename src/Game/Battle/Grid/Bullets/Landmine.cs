@@ -30,7 +30,7 @@ public sealed class Landmine : BulletBase
 
     public static Vector2 CalculateParabolaPosition(Vector2 start, Vector2 target, float t)
     {
-        t = BulletMath.Clamp01(t);
+        t = Math.Clamp(t, 0f, 1f);
         Vector2 control = ((start + target) / 2f) + new Vector2(0f, 2f);
         return Vector2.Lerp(Vector2.Lerp(start, control, t), Vector2.Lerp(control, target, t), t);
     }
@@ -39,9 +39,9 @@ public sealed class Landmine : BulletBase
     {
         if (isSet) return;
         elapsedTime += GameTime.Delta;
-        float t = flightTime > 0f ? BulletMath.Clamp01(elapsedTime / flightTime) : 1f;
+        float t = flightTime > 0f ? Math.Clamp(elapsedTime / flightTime, 0f, 1f) : 1f;
         Position = CalculateParabolaPosition(startPosition, targetPosition, t);
-        Object.Rotation = BulletMath.Clamp01(BulletMath.EaseOut(t)) * rotateCycle * 360f;
+        Object.Rotation = Easing.Evaluate(Ease.OutQuad, t) * rotateCycle * 360f;
     }
 
     public override void BattleLateUpdate()

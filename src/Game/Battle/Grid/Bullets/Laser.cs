@@ -20,7 +20,7 @@ public sealed class Laser : BulletBase
         launchPoint = null;
         lineRenderer ??= GetComponent<LineRenderer>()!;
         view ??= GetComponent<LaserView>();
-        direction = BulletMath.Normalize(targetPos - Position);
+        direction = (targetPos - Position).Normalized();
         currentInterval = DAMAGE_INTERVAL;
         Begin(bulletAttrData);
         view?.Init(this, range);

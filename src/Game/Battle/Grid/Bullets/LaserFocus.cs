@@ -68,6 +68,6 @@ public sealed class LaserFocus : BattleBehaviour
             return;
         }
         BattleHitManage.Instance.DoHit(bulletAttrData, target, target.GetHitPos(start),
-            BulletMath.Normalize(target.aimCenter - start), true, false, true, false);
+            (target.aimCenter - start).Normalized(), true, false, true, false);
     }
 }

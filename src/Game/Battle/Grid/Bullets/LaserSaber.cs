@@ -19,7 +19,7 @@ public sealed class LaserSaber : BattleBehaviour
     {
         this.bulletAttrData = bulletAttrData;
         this.range = range;
-        direction = BulletMath.Normalize(targetPos - Object.Position);
+        direction = (targetPos - Object.Position).Normalized();
         currentInterval = 0.5f;
         elapsedTime = 0f;
         lineRenderer ??= GetComponent<LineRenderer>()!;
@@ -46,7 +46,7 @@ public sealed class LaserSaber : BattleBehaviour
     private Vector2 End(float t)
     {
         float share = t < 0.5f ? 2f * t * (1f - t) : 0.5f + (0.5f * ((2f * t) - 1f) * ((2f * t) - 1f));
-        return Object.Position + (BulletMath.Turn(direction, float.Lerp(-HalfSweep, HalfSweep, BulletMath.Clamp01(share))) * range);
+        return Object.Position + (direction.Rotate(float.Lerp(-HalfSweep, HalfSweep, Math.Clamp(share, 0f, 1f))) * range);
     }
 
     private void DetectEnemiesOnLine(Vector2 start, Vector2 end)

@@ -39,7 +39,7 @@ public sealed class Missile : BulletBase
         stateTimer = 0f;
         direction = initDirection;
         float side = targetPos.X - Position.X >= 0f ? 1f : -1f;
-        riseDirection = BulletMath.Normalize(initDirection + new Vector2(side * Rng.Rules.Range(0f, 0.4f), 0f));
+        riseDirection = (initDirection + new Vector2(side * Rng.Rules.Range(0f, 0.4f), 0f)).Normalized();
         missleState = MissleState.TakeOff;
         Align();
         if (bulletSpeed > 0f) return;
@@ -60,15 +60,15 @@ public sealed class Missile : BulletBase
                 return;
             }
             stateTimer += delta;
-            direction = BulletMath.Slerp(direction, riseDirection, BulletMath.EaseIn(stateTimer / riseTime));
+            direction = direction.Slerp(riseDirection, Easing.Evaluate(Ease.InQuad, stateTimer / riseTime));
             Move(delta, stateTimer);
         }
         else
         {
             if (!IBattleActor.IsUntrackable(targetActor)) targetPos = targetActor.aimCenter;
             stateTimer += delta;
-            float alignSpeed = maxAlignStrength * BulletMath.Clamp01(stateTimer / alignTime);
-            direction += (BulletMath.Normalize(targetPos - Position) - direction) * (alignSpeed * delta);
+            float alignSpeed = maxAlignStrength * Math.Clamp(stateTimer / alignTime, 0f, 1f);
+            direction += ((targetPos - Position).Normalized() - direction) * (alignSpeed * delta);
             Move(delta, stateTimer + riseTime);
         }
         Align();
@@ -84,12 +84,12 @@ public sealed class Missile : BulletBase
 
     private void Move(float delta, float flown)
     {
-        float ramp = minSpeedRatio + ((1f - minSpeedRatio) * BulletMath.Clamp01(BulletMath.EaseIn(flown / speedUpTime)));
-        Position += BulletMath.Normalize(direction) * (bulletSpeed * delta * ramp);
+        float ramp = minSpeedRatio + ((1f - minSpeedRatio) * Easing.Evaluate(Ease.InQuad, flown / speedUpTime));
+        Position += direction.Normalized() * (bulletSpeed * delta * ramp);
     }
 
     private void Align()
     {
-        if (alignToVelocity) BulletMath.Face(Object, direction);
+        if (alignToVelocity) Object.Rotation = direction.ToRotation();
     }
 }

@@ -15,10 +15,10 @@ public sealed class MovingLauncher : BattleBehaviour
     {
         this.bulletAttrData = bulletAttrData;
         this.range = range;
-        direction = BulletMath.Normalize(targetPos - Object.Position);
+        direction = (targetPos - Object.Position).Normalized();
         distanceTraveled = 0f;
         cdTimer = 1f;
-        if (direction != Vector2.Zero) BulletMath.Face(Object, direction);
+        if (direction != Vector2.Zero) Object.Rotation = direction.ToRotation();
         subLaunchArgs = GameData.allLaunch.GetValueOrDefault(subLaunchName ?? "");
         if (subLaunchArgs is null) Log.Error($"Moving launcher {Object.Name}: no launch is named {subLaunchName}");
         else
@@ -61,18 +61,8 @@ public sealed class MovingLauncher : BattleBehaviour
         List<IBattleActor> targets = BattleActorScanSystem.Instance.SearchActor<IBattleActor>(Object.Position, row.range,
             row.targetingType, bulletAttrData.hitTeamType, row.launchPathNum, bulletAttrData.uniqueID, ActorLayerMask.Both);
         if (targets.Count == 0) return;
-        var launch = new BattleLaunchArgs(Object.Position, Vector2.UnitY, Object.Name)
-        {
-            trackTargetIfCan = row.trackTargetIfCan,
-            bullet = row.bullet,
-            delayTime = row.delayTime,
-            vfxSummon = row.vfxSummon,
-            vfxDelay = row.vfxLaunchImpact,
-            sfxDelay = row.sfxLaunchImpact,
-            templateData = template,
-            triggerIntervalTimer = row.interval,
-            triggerCounter = row.launchCount,
-        };
+        var launch = new BattleLaunchArgs(Object.Position, Vector2.UnitY, Object.Name) { templateData = template };
+        launch.SetLaunch(row);
         launch.AssignTargets(targets);
         BattleSystem.Instance.launchManager.AddLaunch(launch);
     }

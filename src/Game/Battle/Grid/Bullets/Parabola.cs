@@ -22,7 +22,7 @@ public sealed class Parabola : BulletBase
 
     /// <summary>The straight way from start to target, raised by up to 4 units in the middle.</summary>
     public static Vector2 CalculateParabolaPosition(Vector2 start, Vector2 target, float t) =>
-        Vector2.Lerp(start, target, BulletMath.Clamp01(t)) + new Vector2(0f, 16f * (t - (t * t)));
+        Vector2.Lerp(start, target, Math.Clamp(t, 0f, 1f)) + new Vector2(0f, 16f * (t - (t * t)));
 
     public override void BattleUpdate()
     {

@@ -13,12 +13,12 @@ public sealed class Projectile : BulletBase
 
     public void Create(BattleBulletArgs bulletAttrData, Vector2 direction, float range, int penetration)
     {
-        this.direction = BulletMath.Normalize(direction);
+        this.direction = direction.Normalized();
         this.range = range;
         this.penetration = penetration;
         distanceTraveled = 0f;
         Begin(bulletAttrData);
-        BulletMath.Face(Object, this.direction);
+        Object.Rotation = this.direction.ToRotation();
     }
 
     public override void BattleUpdate()
@@ -39,7 +39,7 @@ public sealed class Projectile : BulletBase
         isHit = true;
         Vector2 position = Position;
         Hit(actor, actor.GetHitPos(position), direction);
-        PlayHitPosEffect(position, BulletMath.SignedAngle(direction, Vector2.UnitY));
+        PlayHitPosEffect(position, direction.AngleTo(Vector2.UnitY));
         if (penetration < 1)
         {
             Finish();

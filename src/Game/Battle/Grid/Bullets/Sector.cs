@@ -20,13 +20,13 @@ public sealed class Sector : BulletBase
         Vector2 position = Position;
         for (int i = 0; i < RAY_SEG; i++)
         {
-            Vector2 ray = BulletMath.Normalize(BulletMath.Turn(targetDir, (sectorAngle * i / (RAY_SEG - 1)) - (sectorAngle / 2f)));
+            Vector2 ray = targetDir.Rotate((sectorAngle * i / (RAY_SEG - 1)) - (sectorAngle / 2f)).Normalized();
             int count = Physics.Raycast(position, ray, realEffectRange, mask, hits);
             for (int h = 0; h < count; h++)
             {
                 if (hits[h].Collider.Object.GetComponent<IBattleActor>() is not { } actor || struck.Contains(actor)) continue;
                 struck.Add(actor);
-                Hit(actor, actor.GetHitPos(position), BulletMath.Normalize(actor.aimCenter - position));
+                Hit(actor, actor.GetHitPos(position), (actor.aimCenter - position).Normalized());
                 if (struck.Count > MaxStruck) break;
             }
         }

@@ -19,7 +19,7 @@ public sealed class Surround : BattleBehaviour, ITriggerListener
         maxRange = args.range == 0f ? float.MaxValue : args.range;
         speed = args.speed;
         currentRange = 0f;
-        var hit = new HitArgs { listHitTriggerName = ListAssetsParser.ParseListedString(args.triggerName) };
+        var hit = new HitArgs { listHitTriggerName = args.listTriggerName };
         if (args.statusName.Length > 0) hit.listHitStatusName.Add(args.statusName);
         // The orbs of a ring share one record; it ends with one such entry.
         (bulletAttrData.listHitArgs ??= []).Clear();
@@ -30,7 +30,7 @@ public sealed class Surround : BattleBehaviour, ITriggerListener
     {
         if (currentRange < maxRange) currentRange = MathF.Min(currentRange + GameTime.Delta, maxRange);
         angle += speed * GameTime.Delta;
-        direction = BulletMath.Turn(Vector2.UnitX, angle);
+        direction = Vector2.UnitX.Rotate(angle);
         Object.Position = startPos + (direction * currentRange);
     }
 

@@ -14,13 +14,13 @@ public sealed class WaveImpulse : BulletBase
 
     public void Create(BattleBulletArgs bulletAttrData, Vector2 dir, float range)
     {
-        direction = BulletMath.Normalize(dir);
+        direction = dir.Normalized();
         this.range = range;
         distanceTraveled = 0f;
         hitList.Clear();
         bulletAttrData.uniqueID = UtilityUniqueID.GetNextUniqueID();
         Begin(bulletAttrData);
-        BulletMath.Face(Object, direction);
+        Object.Rotation = direction.ToRotation();
         Object.LocalScale = new Vector2(realEffectRange);
         waveImpulseView ??= GetComponent<WaveImpulseView>();
         waveImpulseView?.UpdateView(0f);
@@ -31,12 +31,12 @@ public sealed class WaveImpulse : BulletBase
     {
         if (range <= 0f) return;
         float way = distanceTraveled / range;
-        float travelSpeed = float.Lerp(bulletSpeed, EndSpeed * bulletSpeed, BulletMath.Clamp01(BulletMath.EaseIn(way)));
+        float travelSpeed = float.Lerp(bulletSpeed, EndSpeed * bulletSpeed, Easing.Evaluate(Ease.InQuad, way));
         float step = travelSpeed * GameTime.Delta;
         distanceTraveled += step;
         Position += direction * step;
         way = distanceTraveled / range;
-        Object.LocalScale = new Vector2(float.Lerp(realEffectRange, realEffectRange * maxScaleMultiplier, BulletMath.Clamp01(way)));
+        Object.LocalScale = new Vector2(float.Lerp(realEffectRange, realEffectRange * maxScaleMultiplier, Math.Clamp(way, 0f, 1f)));
         waveImpulseView?.UpdateView(way);
     }
 

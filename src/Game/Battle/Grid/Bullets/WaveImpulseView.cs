@@ -10,6 +10,6 @@ public sealed class WaveImpulseView : Component
     public void UpdateView(float normalizedlifeTime)
     {
         Rgba start = startColor ??= spriteRenderer.Color;
-        spriteRenderer.Color = start.WithAlpha(start.A * (1f - BulletMath.Clamp01(BulletMath.EaseIn(normalizedlifeTime))));
+        spriteRenderer.Color = start.WithAlpha(start.A * (1f - Easing.Evaluate(Ease.InQuad, normalizedlifeTime)));
     }
 }

@@ -88,6 +88,19 @@ public class BattleLaunchArgs
         return this;
     }
 
+    /// <summary>Takes what a launch row says about the order itself; the template holds the rest.</summary>
+    public void SetLaunch(LaunchArgs row)
+    {
+        trackTargetIfCan = row.trackTargetIfCan;
+        bullet = row.bullet;
+        triggerCounter = row.launchCount;
+        triggerIntervalTimer = row.interval;
+        delayTime = row.delayTime;
+        vfxSummon = row.vfxSummon;
+        vfxDelay = row.vfxLaunchImpact;
+        sfxDelay = row.sfxLaunchImpact;
+    }
+
     public void AssignTargets(List<IBattleActor> targets)
     {
         targetActorList = targets;

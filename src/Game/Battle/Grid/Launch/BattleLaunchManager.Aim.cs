@@ -19,7 +19,7 @@ public sealed partial class BattleLaunchManager
     {
         if (pathIndex < 1) return mainDirection;
         int steps = (pathIndex + 1) / 2;
-        return BulletMath.Turn(mainDirection, (pathIndex % 2 == 0 ? steps : -steps) * angle);
+        return mainDirection.Rotate((pathIndex % 2 == 0 ? steps : -steps) * angle);
     }
 
     public static Vector2 GetOffsetPointByPathIndex(int pathIndex, Vector2 startPoint, Vector2 endPoint, float angle) =>

@@ -100,7 +100,7 @@ public sealed class HitBattleEffectSystem : Singleton<HitBattleEffectSystem>
 
     private static void Teleport(BattleEffectArgs row, BattleEffectParam_Teleport teleport, UnitBase target)
     {
-        Vector2 direction = BulletMath.Turn(Vector2.UnitX, Rng.Rules.Range(0f, 360f));
+        Vector2 direction = Vector2.UnitX.Rotate(Rng.Rules.Range(0f, 360f));
         VFXControl.Instance.OnCreateVFX(target.aimCenter, row.vfxName, 0f);
         Vector2 place = target.position + (direction * teleport.teleportRadius);
         target.TeleportToPoint(place);

@@ -86,7 +86,7 @@ public sealed partial class BattleHitManage : Singleton<BattleHitManage>
             foreach (IBattleActor actor in targets.List)
             {
                 if (!HitValidation(record.hitTeamType, actor)) continue;
-                DoHit(record, actor, actor.GetHitPos(pos), BulletMath.Normalize(actor.aimCenter - pos), false, true, true, false);
+                DoHit(record, actor, actor.GetHitPos(pos), (actor.aimCenter - pos).Normalized(), false, true, true, false);
             }
         }
         finally

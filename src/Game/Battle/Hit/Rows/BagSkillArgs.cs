@@ -10,12 +10,10 @@ public sealed class BagSkillArgs
     public float value;
 
     [TemplateRef]
-
     [Ref(typeof(VFXAsset))]
     public string vfxBagSkill = "";
 
     [TemplateRef]
-
     [Ref(typeof(VFXAsset))]
     public string vfxGrid = "";
 

@@ -6,14 +6,12 @@ public sealed class SkillArgs
     public string skillName = "";
 
     [TextRef]
-    [TextRef]
     public string displayInfo = "";
 
     public Rarity rarity;
     public SkillQuality skillQuality;
 
     /// <summary>The gear whose bricks it changes; empty for base skills.</summary>
-    [Ref(typeof(GearArgs))]
     [Ref(typeof(GearArgs))]
     public string targetGearName = "";
 
@@ -38,11 +36,9 @@ public sealed class SkillArgs
     public string launchSporeName = "";
 
     [Ref(typeof(BagSkillArgs))]
-    [Ref(typeof(BagSkillArgs))]
     public string bagSkillName = "";
 
     /// <summary>The skill this one replaces when it is taken.</summary>
-    [Ref(typeof(SkillArgs))]
     [Ref(typeof(SkillArgs))]
     public string skillNameToRemove = "";
 

@@ -66,17 +66,9 @@ public sealed class ConstructGearHandler : Component
     /// <summary>Fires whether or not there is a target; some launches need none.</summary>
     public void OnLaunch()
     {
-        BattleGearArgs gear = templateData.battleGearArgs;
         targetManager.UpdateTarget();
-        var order = new BattleLaunchArgs(launchPoint, Object.Name)
-        {
-            trackTargetIfCan = gear.trackTargetIfCan,
-            templateData = templateData,
-            bullet = launch?.bullet ?? "",
-            delayTime = gear.delay,
-            triggerIntervalTimer = gear.interval,
-            triggerCounter = gear.launchCount,
-        };
+        var order = new BattleLaunchArgs(launchPoint, Object.Name) { templateData = templateData };
+        if (launch is not null) order.SetLaunch(launch);
         order.AssignTargets(targetManager.listTargetActor);
         BattleSystem.Instance.launchManager.AddLaunch(order);
     }

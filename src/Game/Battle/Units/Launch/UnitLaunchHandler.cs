@@ -101,14 +101,6 @@ public sealed class UnitLaunchHandler : Component
         if (!string.IsNullOrEmpty(args.hitKey)) (bullet.listHitArgs ??= []).Add(GameData.allHit[args.hitKey]);
         var order = new UnitBattleLaunchArgs(this, points, Object.Name)
         {
-            trackTargetIfCan = launch.trackTargetIfCan,
-            bullet = launch.bullet,
-            triggerCounter = launch.launchCount,
-            triggerIntervalTimer = launch.interval,
-            delayTime = launch.delayTime,
-            vfxSummon = launch.vfxSummon,
-            vfxDelay = launch.vfxLaunchImpact,
-            sfxDelay = launch.sfxLaunchImpact,
             templateData = new BattleGearArgsTemplate
             {
                 gearName = self.UnitKey,
@@ -122,6 +114,7 @@ public sealed class UnitLaunchHandler : Component
                 battleBulletArgs = bullet,
             },
         };
+        order.SetLaunch(launch);
         order.AssignTargets(actors);
         return order;
     }

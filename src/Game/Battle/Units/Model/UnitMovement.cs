@@ -33,7 +33,7 @@ public sealed class UnitMovement : Component
     public void SlerpVelocity(Vector2 vector, float lerpSpeed, bool normalized)
     {
         Vector2 target = normalized ? vector.Normalized() : vector;
-        velocityVector = Slerp(velocityVector, target, Math.Clamp(GameTime.Delta * lerpSpeed, 0f, 1f));
+        velocityVector = velocityVector.Slerp(target, GameTime.Delta * lerpSpeed);
     }
 
     public void UpdateMovement()
@@ -66,17 +66,5 @@ public sealed class UnitMovement : Component
     {
         continuousForceDirection = Vector2.Zero;
         isContinuousForce = false;
-    }
-
-    private static Vector2 Slerp(Vector2 from, Vector2 to, float share)
-    {
-        float fromLength = from.Length();
-        float toLength = to.Length();
-        if (fromLength * toLength < 1e-15f) return Vector2.Lerp(from, to, share);
-        float angle = from.AngleTo(to);
-        // A turn right round has no side of its own; a nudge gives it one.
-        if (Math.Abs(angle) > 175f) angle = from.AngleTo(to.Rotate(5f));
-        float length = float.Lerp(fromLength, toLength, share);
-        return (from / fromLength).Rotate(angle * share) * length;
     }
 }

@@ -3,40 +3,37 @@ namespace Gridhold;
 /// <summary>Turns a skill of the base into a launch.</summary>
 internal static class ActiveSkillLaunch
 {
-    public static BattleLaunchArgs Build(ActiveSkillArgs row, LaunchArgs launch, SceneObject from) => new(from, row.activeSkillName)
+    public static BattleLaunchArgs Build(ActiveSkillArgs row, LaunchArgs launch, SceneObject from)
     {
-        trackTargetIfCan = launch.trackTargetIfCan,
-        bullet = launch.bullet,
-        triggerCounter = launch.launchCount,
-        triggerIntervalTimer = launch.interval,
-        delayTime = launch.delayTime,
-        vfxSummon = launch.vfxSummon,
-        vfxDelay = launch.vfxLaunchImpact,
-        sfxDelay = launch.sfxLaunchImpact,
-        templateData = new BattleGearArgsTemplate
+        var order = new BattleLaunchArgs(from, row.activeSkillName)
         {
-            battleGearArgs = new BattleGearArgs(launch)
+            templateData = new BattleGearArgsTemplate
             {
-                summoneeType = row.summoneeType,
-                summoneeName = row.summoneeName,
-                summonLimit = row.summonLimit,
-                isManualSummonPosition = true,
-                preSummonModifier = [Bonus(AttributeType.MaxHealth), Bonus(AttributeType.Damage)],
+                battleGearArgs = new BattleGearArgs(launch)
+                {
+                    summoneeType = row.summoneeType,
+                    summoneeName = row.summoneeName,
+                    summonLimit = row.summonLimit,
+                    isManualSummonPosition = true,
+                    preSummonModifier = [Bonus(AttributeType.MaxHealth), Bonus(AttributeType.Damage)],
+                },
+                battleBulletArgs = new BattleBulletArgs(BattleActorTeamType.PlayerSide)
+                {
+                    bulletArgs = launch.bullet.Length > 0 ? GameData.allBullet[launch.bullet] : new BulletArgs(),
+                    damage = row.damage + (row.damage * GlobalBonusData.skillBonus),
+                    damageType = row.damageType,
+                    speed = row.bulletSpeed,
+                    hitTeamType = BattleActorTeamType.OpponentSide,
+                    effectRange = row.effectRange,
+                    uniqueID = -1,
+                    listHitArgs = row.hitName.Length > 0 ? [GameData.allHit[row.hitName]] : [],
+                    listModiferArgs = [],
+                },
             },
-            battleBulletArgs = new BattleBulletArgs(BattleActorTeamType.PlayerSide)
-            {
-                bulletArgs = launch.bullet.Length > 0 ? GameData.allBullet[launch.bullet] : new BulletArgs(),
-                damage = row.damage + (row.damage * GlobalBonusData.skillBonus),
-                damageType = row.damageType,
-                speed = row.bulletSpeed,
-                hitTeamType = BattleActorTeamType.OpponentSide,
-                effectRange = row.effectRange,
-                uniqueID = -1,
-                listHitArgs = row.hitName.Length > 0 ? [GameData.allHit[row.hitName]] : [],
-                listModiferArgs = [],
-            },
-        },
-    };
+        };
+        order.SetLaunch(launch);
+        return order;
+    }
 
     private static SummonModifierArgs Bonus(AttributeType attribute) => new()
     {

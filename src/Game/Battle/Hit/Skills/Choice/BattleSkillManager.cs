@@ -3,7 +3,7 @@ namespace Gridhold;
 /// <summary>The skills of a run: three are offered at each level, and the chosen one works at once.</summary>
 public sealed partial class BattleSkillManager : Component
 {
-    private const string BASIC = "basic";
+    private const string BASIC = BattleData.BASIC;
 
     /// <summary>Builds the offers, halts the battle and lets the player choose.</summary>
     public void OnOpenSkillSelect()
@@ -46,8 +46,8 @@ public sealed partial class BattleSkillManager : Component
 
     private void TakeBasicSkill(SkillArgs skill)
     {
-        ListOf(BattleData.dictGearSkill, BASIC).Add(skill.skillName);
-        ListOf(BattleData.dictSelectSkill, BASIC).Add(skill.skillName);
+        BattleData.ListOf(BattleData.dictGearSkill, BASIC).Add(skill.skillName);
+        BattleData.ListOf(BattleData.dictSelectSkill, BASIC).Add(skill.skillName);
         SetBasicSkill(skill);
         BattleData.dictGearSkill[BASIC].Remove(skill.skillNameToRemove);
         if (!skill.isRepeatable) BattleData.listBasicSkillPool.Remove(skill.skillName);
@@ -56,15 +56,15 @@ public sealed partial class BattleSkillManager : Component
     private static void TakeGearSkill(SkillArgs skill)
     {
         string gearName = skill.targetGearName;
-        List<string> held = ListOf(BattleData.dictGearSkill, gearName);
+        List<string> held = BattleData.ListOf(BattleData.dictGearSkill, gearName);
         held.Add(skill.skillName);
-        ListOf(BattleData.dictSelectSkill, GearUtil.GetBaseGearName(gearName)).Add(skill.skillName);
+        BattleData.ListOf(BattleData.dictSelectSkill, GearUtil.GetBaseGearName(gearName)).Add(skill.skillName);
         if (skill.skillNameToRemove.Length > 0 && !held.Remove(skill.skillNameToRemove) && skill.skillQuality == SkillQuality.II)
         {
             OpenSuccessors(skill);
         }
         if (skill.isRepeatable) return;
-        ListOf(BattleData.dictGearSkillPool, gearName).Remove(skill.skillName);
+        BattleData.ListOf(BattleData.dictGearSkillPool, gearName).Remove(skill.skillName);
         if (!BattleData.dictADGearSkill.TryGetValue(gearName, out List<string>? forAds))
         {
             Log.Error($"=== BattleSkillManager: 广告技能池中不存在武器技能 ==={gearName}");
@@ -78,7 +78,7 @@ public sealed partial class BattleSkillManager : Component
     private static void OpenSuccessors(SkillArgs skill)
     {
         if (!BattleData.dictADGearSkill.TryGetValue(skill.targetGearName, out List<string>? forAds)) return;
-        List<string> pool = ListOf(BattleData.dictGearSkillPool, skill.targetGearName);
+        List<string> pool = BattleData.ListOf(BattleData.dictGearSkillPool, skill.targetGearName);
         string before = skill.skillNameToRemove;
         while (forAds.Find(name => GameData.allSkill[name].skillNameToRemove == before) is { } next)
         {
@@ -94,10 +94,4 @@ public sealed partial class BattleSkillManager : Component
 
     private static bool IsHeld(string holder, string skillName) =>
         BattleData.dictGearSkill.TryGetValue(holder, out List<string>? held) && held.Contains(skillName);
-
-    private static List<string> ListOf(Dictionary<string, List<string>> lists, string key)
-    {
-        if (!lists.TryGetValue(key, out List<string>? list)) lists[key] = list = [];
-        return list;
-    }
 }

@@ -5,7 +5,7 @@ namespace Gridhold;
 /// <summary>The battle at rest: the skills of the run, and the two ways on.</summary>
 public sealed class PopupBattlePause : PopupBattleBase
 {
-    private const string BASIC = "basic";
+    private const string BASIC = BattleData.BASIC;
 
     [Authored] private readonly SceneObject rectBasic = null!;
     [Authored] private readonly SceneObject rectContent = null!;
