@@ -46,18 +46,28 @@ public sealed class TutUtilityHelper : Singleton<TutUtilityHelper>
     private static IEnumerator PointFromShop()
     {
         BattleBrickObjectUI? shown = null;
+        Vector2 place = default;
         while (true)
         {
-            BattleBrickObjectUI? next = BattleBrickShopControl.Instance.Items.FirstOrDefault();
-            if (next != shown)
+            BattleBrickObjectUI? next = NextItem();
+            // The row moves when a brick leaves it, and when the page slides in.
+            if (next != shown || Alive(next) && Vector2.Distance(next.Object.Position, place) > 20f)
             {
                 shown = next;
                 TutUtility.StopFingerAnimation();
                 yield return Pause.Real(ShopSeconds);
+                if (Alive(next)) place = next.Object.Position;
                 if (Alive(next) && Target(next) is { } target) TutUtility.StartFingerAnimation(next.Object.Position, target);
             }
             yield return null;
         }
+    }
+
+    /// <summary>A tile first: only the lesson of the deck comes while one lies in the shop.</summary>
+    private static BattleBrickObjectUI? NextItem()
+    {
+        BattleBrickShopControl shop = BattleBrickShopControl.Instance;
+        return shop.Items.FirstOrDefault(static item => item.args.gearType == GearType.Tile) ?? shop.Items.FirstOrDefault();
     }
 
     /// <summary>Onto its like, or into the first place where it fits.</summary>

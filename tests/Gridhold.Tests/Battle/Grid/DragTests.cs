@@ -61,6 +61,19 @@ public sealed class DragTests : GridTest
     }
 
     [Fact]
+    public void A_thumb_beside_a_narrow_brick_takes_the_nearest()
+    {
+        Offer("101_gatling");
+        Offer("102_missile");
+        Run(0.5);
+        foreach (BattleBrickObjectUI item in shop.Items)
+        {
+            Assert.Same(item, Input.GetOnDragTargetUI(item.Object.Position + new Vector2(80f, 0f)));
+            Assert.Null(Input.GetOnDragTargetUI(item.Object.Position - new Vector2(0f, 300f)));
+        }
+    }
+
+    [Fact]
     public void Equal_bricks_merge()
     {
         BattleBrickObject target = Place("101_gatling", 2, 3, 2);

@@ -73,7 +73,7 @@ public sealed class SettlementTests : GameTest
         harness.Run(1);
         BattleSystem.Instance.OnPause();
         harness.Run(1);
-        new Player(Loop).Tap(Player.Reachable<Button>().First(button => button.Object.Path.EndsWith("popup_battle_pause/frame/row/button", StringComparison.Ordinal)));
+        new Player(Loop).Tap(Player.Reachable<Button>().First(button => button.Object.Path.EndsWith("popup_battle_pause/frame/row/quit", StringComparison.Ordinal)));
         harness.Run(2.5);
         Tap("objBtnClaim");
         Assert.Equal((7, 0), Purse);

@@ -46,6 +46,7 @@ public sealed partial class BattleSystem
     {
         if (Phase != BattlePhase.Fallen) return;
         BaseControl.Instance.BaseObject?.Revive();
+        repeatedWave = BattleData.currentWave;
         BattleData.currentWave.Value -= 1;
         BattleData.randomSpawnPointWave -= 1;
         BattleData.AddBattleToken(REVIVE_TOKENS);
@@ -189,7 +190,7 @@ public sealed partial class BattleSystem
     /// <summary>What the wave has to tell.</summary>
     public static void TellStory(Dictionary<int, string> sequences, Dictionary<int, string> plots)
     {
-        if (BattleData.chapterMode != ChapterMode.Normal) return;
+        if (BattleData.chapterMode != ChapterMode.Normal || BattleData.currentWave == repeatedWave) return;
         if (sequences.TryGetValue(BattleData.currentWave, out string? sequence)) PlotSequenceSystem.Instance.OnStartPlotSeq(sequence, null);
         if (plots.TryGetValue(BattleData.currentWave, out string? plot)) PlotSystem.Instance.OnTriggerPlot(plot, null);
     }

@@ -15,6 +15,9 @@ public sealed partial class BattleSystem : Singleton<BattleSystem>
     /// <summary>Counts battles, so that what waited in one can tell that it is over.</summary>
     private int run;
 
+    /// <summary>The wave that a revive fights again; its stories have been told.</summary>
+    private static int repeatedWave;
+
     public BattleSkillManager skillManager { get; private set; } = null!;
 
     public BattleLaunchManager launchManager { get; set; } = null!;
@@ -56,6 +59,7 @@ public sealed partial class BattleSystem : Singleton<BattleSystem>
     public async Task BattleStart()
     {
         int started = ++run;
+        repeatedWave = -1;
         Phase = BattlePhase.None;
         if (GameData.userData.userProgress.isFirstGame)
         {

@@ -4,6 +4,7 @@ namespace Gridhold;
 public sealed partial class BattleInputControl : Singleton<BattleInputControl>
 {
     private const float moveThreshold = 15f;
+    private const float thumbReach = 90f;
 
     private bool isListening;
     private bool isMoving;
@@ -133,10 +134,23 @@ public sealed partial class BattleInputControl : Singleton<BattleInputControl>
         if (slot is not null) Shop.OnRemoveSlot(slot);
     }
 
-    public BattleBrickObjectUI? GetOnDragTargetUI(Vector2 screenPosition) =>
-        BattleBrickShopControl.Exists && Shop.Object.ActiveInHierarchy
-            ? Shop.Items.FirstOrDefault(item => !item.IsLocked && item.Covers(screenPosition))
-            : null;
+    /// <summary>The shop brick under the finger, or the one right beside it: a thumb is broader than a narrow brick.</summary>
+    public BattleBrickObjectUI? GetOnDragTargetUI(Vector2 screenPosition)
+    {
+        if (!BattleBrickShopControl.Exists || !Shop.Object.ActiveInHierarchy) return null;
+        BattleBrickObjectUI? nearest = null;
+        float distance = thumbReach;
+        foreach (BattleBrickObjectUI item in Shop.Items)
+        {
+            if (item.IsLocked) continue;
+            if (item.Covers(screenPosition)) return item;
+            Vector2 offset = Vector2.Abs(Shop.Object.ToLocal(screenPosition) - Shop.Object.ToLocal(item.Object.Position));
+            if (offset.X >= distance || offset.Y >= thumbReach) continue;
+            distance = offset.X;
+            nearest = item;
+        }
+        return nearest;
+    }
 
     /// <summary>The board brick on a cell; -1 and -1 stand for the cell under a point of the screen.</summary>
     public static BattleBrickObject? GetTargetWithMapingGrid(Vector2 screenPosition, int x, int y)

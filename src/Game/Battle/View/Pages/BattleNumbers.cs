@@ -12,10 +12,10 @@ internal static class BattleNumbers
         label.SetText(text[..length]);
     }
 
-    public static void SetShare(this Label label, int value, int maximum)
+    public static void SetShare(this Label label, int value, int maximum, string divider = "/")
     {
         Span<char> text = stackalloc char[32];
-        text.TryWrite(CultureInfo.InvariantCulture, $"{value}/{maximum}", out int length);
+        text.TryWrite(CultureInfo.InvariantCulture, $"{value}{divider}{maximum}", out int length);
         label.SetText(text[..length]);
     }
 

@@ -152,7 +152,7 @@ public sealed partial class UIBattleMerge : UIBase
     private void ShowExpandCost(int count)
     {
         textExpandCost.SetNumber(BattleData.expandCost);
-        textExpandCount.Text = $"{count}/ {MAX_EXPANSIONS}";
+        textExpandCount.SetShare(count, MAX_EXPANSIONS, "/ ");
         bool isEnough = count < MAX_EXPANSIONS && BattleData.battleToken >= BattleData.expandCost;
         textExpandCost.Color = isEnough ? Green : Red;
         textExpandCount.Color = count < MAX_EXPANSIONS ? Rgba.White : Red;

@@ -12,6 +12,7 @@ public sealed class PopupBattlePause : PopupBattleBase
     [Authored] private readonly ItemViewSlot objTemplate = null!;
     [Authored] private readonly List<BattlePauseGearSkillSlot> listGearSkillSlot = [];
     [Authored] private readonly ScrollView scrollRect = null!;
+    [Authored] private readonly Label textNone = null!;
 
     public override void OnOpen<T>(T args)
     {
@@ -31,6 +32,7 @@ public sealed class PopupBattlePause : PopupBattleBase
                 listGearSkillSlot[shown++].Init(key, skillNames);
             }
         }
+        textNone.Object.Active = shown == 0 && !rectBasic.Parent!.Active;
         for (int i = shown; i < listGearSkillSlot.Count; i++) listGearSkillSlot[i].Object.Active = false;
         StartRoutine(ScrollUp());
     }

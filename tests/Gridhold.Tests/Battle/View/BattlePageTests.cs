@@ -1,0 +1,165 @@
+using Gridhold.Tests.Ui;
+
+namespace Gridhold.Tests.Battle.View;
+
+/// <summary>The pages and popups over a real battle, used through taps.</summary>
+public sealed class BattlePageTests : UiTest
+{
+    private BattleHarness harness = null!;
+
+    private static bool IsPaused => BattleBehaviourManager.Instance.IsPaused;
+
+    [Theory]
+    [InlineData(12345, 12345, 100, 1f)]
+    [InlineData(12244, 12345, 99, 0.742f)]
+    [InlineData(6200, 12345, 50, 1f)]
+    [InlineData(0, 12345, 0, 0f)]
+    public void A_boss_has_a_hundred_bars(int health, int maxHealth, int bars, float fill)
+    {
+        (int left, float front) = UIBattleFight.GetBossBars(health, maxHealth);
+        Assert.Equal(bars, left);
+        Assert.Equal(fill, front, 0.001f);
+    }
+
+    [Fact]
+    public void No_popup_holds_the_battle_after_it_is_gone()
+    {
+        Fight();
+        foreach (string address in Assets.Addresses<Template>().Where(static address => address.StartsWith("popup_battle_") && address != "popup_battle_resume"))
+        {
+            foreach (bool isEscape in (bool[])[false, true])
+            {
+                Open(address);
+                Run(isEscape ? 2.5 : 0.1);
+                if (isEscape) Player.Press(KeyCode.Escape);
+                PopupManager.Instance.CloseAll();
+                Run(1);
+                ActingSystem.Instance.StopActing();
+                Assert.False(IsPaused, $"{address} leaves the battle at rest");
+                Assert.False(BattleUtil.IsInputDisable, $"{address} leaves the board locked");
+                Assert.Equal(BattlePhase.Fight, BattleSystem.Instance.Phase);
+            }
+        }
+    }
+
+    [Fact]
+    public void The_battle_rests_until_the_last_popup_is_gone()
+    {
+        Fight();
+        Open("popup_battle_skill");
+        Open("popup_battle_boss_intro");
+        Assert.True(IsPaused);
+        PopupManager.Instance.CloseByName("popup_battle_skill");
+        Run(0.2);
+        Assert.True(IsPaused);
+        Run(6);
+        Assert.False(IsPaused);
+    }
+
+    [Fact]
+    public void The_first_level_brings_in_one_button_after_the_other()
+    {
+        Start(1, 1);
+        Assert.Equal("fight", Buttons());
+        BattleSystem.Instance.OnDebugWaveJump(2);
+        Run(1.5);
+        Assert.Equal("refresh fight", Buttons());
+        BattleSystem.Instance.OnDebugWaveJump(3);
+        Run(1.5);
+        Assert.Equal("refresh fight expand", Buttons());
+    }
+
+    [Fact]
+    public void Pause_leads_out_of_the_battle()
+    {
+        Fight();
+        Tap("ui_mode_battle_fight", "pause");
+        Run(0.8);
+        Assert.True(IsPaused);
+        Tap("popup_battle_pause", "resume");
+        Run(0.8);
+        Assert.False(IsPaused);
+        Tap("ui_mode_battle_fight", "pause");
+        Run(0.8);
+        Tap("popup_battle_pause", "quit");
+        Run(1);
+        Assert.Equal(BattlePhase.Settled, BattleSystem.Instance.Phase);
+    }
+
+    [Fact]
+    public void The_numbers_of_a_fight_leave_no_garbage()
+    {
+        Fight();
+        // Only the pages move.
+        BattleBehaviourManager.Instance.SetPause(true);
+        Run(5);
+        int turn = 0;
+        long garbage = GarbageOf(() =>
+        {
+            for (int i = 0; i < 60; i++)
+            {
+                turn++;
+                BattleData.bossHealth.Value = 5000 - turn;
+                BattleData.enemyCount.Value = 40 + (turn % 7);
+                BattleData.battleToken.Value = turn;
+                BaseControl.Instance.BaseObject!.onHealthChange!(900 - turn, 1000, false);
+                Tick();
+            }
+        });
+        // The game itself leaves a little now and then, but not one object in each frame.
+        Assert.InRange(garbage, 0, 60 * 16);
+    }
+
+    [Fact]
+    public void An_ad_rewards_once_and_a_refused_ticket_tells_so()
+    {
+        StartToHome(change: static player => player.userItem.userItemDict["item_token_ticket_ad"] = 1);
+        (int won, int refused) = (0, 0);
+        void Ask() => AdsManager.Instance.OnVideoAdSkippable(GameData.allAd.dictAdData[AdType.MetaEnergyGet], () => won++, () => refused++);
+        Ask();
+        Run(0.8);
+        PopupManager.Instance.CloseAll();
+        Run(1);
+        Assert.Equal((0, 1), (won, refused));
+        Ask();
+        Run(0.8);
+        Tap("popup_ad_ticket", "ticket");
+        Run(1);
+        Assert.Equal((1, 1, 0), (won, refused, ItemSystem.Instance.GetItemNum("item_token_ticket_ad")));
+        Ask();
+        Run(4);
+        Assert.Equal((2, 1), (won, refused));
+    }
+
+    private static string Buttons() => string.Join(' ', Find("action").Children.Where(static each => each.ActiveInHierarchy).Select(static each => each.Name));
+
+    private void Tap(string page, string button) => Player.Tap(Below(Find(page)).First(each => each.Name == button && each.ActiveInHierarchy));
+
+    private void Start(int chapter, int level)
+    {
+        StartToHome(change: static player => (player.userProgress.normalProgress.chapter, player.userProgress.normalProgress.level) = (7, 5));
+        harness = new BattleHarness(Loop);
+        harness.Start(chapter, level);
+    }
+
+    private void Fight()
+    {
+        Start(1, 4);
+        harness.Place("301_power", 1, 2, 3);
+        Run(2.5);
+        Tap("ui_mode_battle_merge", "btnPlay");
+        Run(1);
+        Assert.Equal(BattlePhase.Fight, BattleSystem.Instance.Phase);
+    }
+
+    private static void Open(string address)
+    {
+        SceneObject shelf = new("shelf") { Active = false };
+        PopupBase popup = Assets.Get<Template>(address)!.Instantiate(shelf).GetComponent<PopupBase>()!;
+        PopupArgs args = popup is PopupBattleBossIntro
+            ? new BossIntroArg { target = address, bossSprite = "pic_boss_zreep", bossName = "Boss", sfx_bossIntro = "sfx_boss_intro" }
+            : PopupSamples.For(popup, address);
+        shelf.Destroy();
+        PopupManager.Instance.OnPopup(args);
+    }
+}
