@@ -37,6 +37,7 @@ public sealed class MainLoop
             scene.FixedUpdate();
             scene.Space.Step();
         }
+        scene.Space.StepShare = (float)(physicsDebt / GameTime.FixedStep);
         scene.Update();
         Tweens.Update();
         scene.LateUpdate();

@@ -34,6 +34,9 @@ internal sealed class PhysicsSpace
         };
     }
 
+    /// <summary>How much of the time to the next step has passed.</summary>
+    public float StepShare { get; set; }
+
     public void Add(Collider collider)
     {
         collider.IsListed = true;

@@ -125,8 +125,11 @@ internal sealed class SolidWorld
         if (body.Goal is null) body.Velocity = Convert(solid.LinearVelocity);
         body.Goal = null;
         Vector2 position = Convert(solid.Position);
-        if (position == body.LastPosition) return;
-        body.Object.Position = position;
-        body.LastPosition = body.Object.Position;
+        if (position != body.LastPosition)
+        {
+            body.Object.Position = position;
+            body.LastPosition = body.Object.Position;
+        }
+        body.EndStep();
     }
 }

@@ -56,6 +56,24 @@ public sealed partial class SceneObject
         set => LocalPosition = Parent is null ? value : Parent.ToLocal(value);
     }
 
+    /// <summary>
+    /// Where the object is drawn. Bodies move in physics steps, which are longer than a frame; they and what is on them are
+    /// drawn on their way between two steps. What only accompanies something for the eye belongs here too.
+    /// </summary>
+    public Vector2 SeenPosition => Position - Lag;
+
+    internal Vector2 Lag
+    {
+        get
+        {
+            for (SceneObject? at = this; at is not null; at = at.Parent)
+            {
+                if (at.Body is { } body) return body.Lag;
+            }
+            return Vector2.Zero;
+        }
+    }
+
     /// <summary>Rotation in the world, in degrees.</summary>
     public float Rotation
     {

@@ -81,6 +81,9 @@ public sealed partial class SceneObject
     /// <summary>The group on this very object.</summary>
     internal SortingGroup? SortingGroup { get; set; }
 
+    /// <summary>The body on this very object.</summary>
+    internal Body? Body { get; set; }
+
     private List<SceneObject> Siblings => Parent?.children ?? Scene.RootList;
 
     public T AddComponent<T>() where T : Component, new() => (T)AddComponent(new T());

@@ -36,6 +36,6 @@ public sealed class VirtualCamera : Component
 
     protected internal override void OnLateUpdate()
     {
-        if (Lifetime.Alive(Follow)) Object.Position = Follow.Position + offset;
+        if (Lifetime.Alive(Follow)) Object.Position = Follow.SeenPosition + offset;
     }
 }

@@ -198,7 +198,7 @@ public sealed partial class ParticleSystem : WorldRenderer
 
     internal override void Draw(SpriteBatch batch, in Matrix3x2 view)
     {
-        Matrix3x2 space = InWorld ? view : Object.World * view;
+        Matrix3x2 space = InWorld ? view : Place(view);
         float height = Sprite is null ? 1f : Sprite.Size.Y / Sprite.Size.X;
         Vector2 look = Additive ? Texture.Additive : Vector2.Zero;
         foreach (ref readonly Particle particle in particles.AsSpan(0, Count))

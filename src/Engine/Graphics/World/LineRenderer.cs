@@ -59,7 +59,7 @@ public sealed class LineRenderer : WorldRenderer
 
         Ribbon ribbon = Ribbon.Shared;
         ribbon.Clear();
-        Matrix3x2 place = UseWorldSpace ? view : Object.World * view;
+        Matrix3x2 place = UseWorldSpace ? view : Place(view);
         // Whole repeats in the past change nothing, and small numbers stay exact.
         float shift = 1f - (float)(((GameTime.Now * ScrollSpeed) + Phase) % 1d);
         float done = 0f;

@@ -50,7 +50,7 @@ public sealed class SpriteRenderer : WorldRenderer
     internal override void Draw(SpriteBatch batch, in Matrix3x2 view)
     {
         if (Sprite is null || Color.A <= 0f) return;
-        Matrix3x2 place = Object.World * view;
+        Matrix3x2 place = Place(view);
         Draw(batch, Sprite, place, Color, Additive ? Texture.Additive : Vector2.Zero);
         if (Flash > 0f) Draw(batch, Sprite, place, FlashColor.WithAlpha(Flash * FlashColor.A * Color.A), Texture.Silhouette);
     }

@@ -51,7 +51,7 @@ public sealed class TextRenderer : WorldRenderer
     {
         if (length == 0 || Color.A <= 0f) return;
         GlyphSheet sheet = GlyphSheet.Current;
-        Matrix3x2 place = Matrix3x2.CreateScale(Size) * Object.World * view;
+        Matrix3x2 place = Matrix3x2.CreateScale(Size) * Place(view);
         float width = 0f;
         for (int i = 0; i < length; i++) width += sheet[letters[i]].Advance;
         // All edges first, or each would cover its neighbour.

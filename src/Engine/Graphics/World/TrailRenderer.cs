@@ -40,7 +40,7 @@ public sealed class TrailRenderer : WorldRenderer
     public void Clear()
     {
         points.Clear();
-        last = Object.Position;
+        last = Object.SeenPosition;
     }
 
     protected internal override void OnEnable()
@@ -52,7 +52,7 @@ public sealed class TrailRenderer : WorldRenderer
     protected internal override void OnLateUpdate()
     {
         while (points.TryPeek(out var oldest) && GameTime.Now - oldest.Time > Time) points.Dequeue();
-        Vector2 place = Object.Position;
+        Vector2 place = Object.SeenPosition;
         if (!Emitting)
         {
             last = place;
@@ -70,7 +70,7 @@ public sealed class TrailRenderer : WorldRenderer
         ribbon.Clear();
         float scale = Scale(view);
         foreach ((Vector2 place, double time) in points) Add(ribbon, view, scale, place, (float)(GameTime.Now - time) / Time);
-        if (Emitting) Add(ribbon, view, scale, Object.Position, 0f);
+        if (Emitting) Add(ribbon, view, scale, Object.SeenPosition, 0f);
         ribbon.Draw(batch, null, false, Additive ? Texture.Additive : Vector2.Zero);
     }
 

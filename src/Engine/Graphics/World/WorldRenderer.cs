@@ -41,6 +41,14 @@ public abstract class WorldRenderer : Component
         if (Slot >= 0) Object.Scene.Drawables.Remove(this);
     }
 
+    /// <summary>From the object's coordinates to the canvas.</summary>
+    protected Matrix3x2 Place(in Matrix3x2 view)
+    {
+        Matrix3x2 world = Object.World;
+        world.Translation -= Object.Lag;
+        return world * view;
+    }
+
     /// <summary>How many canvas units a unit of the world measures.</summary>
     protected static float Scale(in Matrix3x2 view) => new Vector2(view.M11, view.M12).Length();
 }

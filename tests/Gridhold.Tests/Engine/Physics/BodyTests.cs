@@ -42,6 +42,27 @@ public sealed class BodyTests : GameTest
     }
 
     [Fact]
+    public void A_walking_unit_is_seen_to_glide()
+    {
+        Body unit = Unit(Vector2.Zero, 1f);
+        unit.Velocity = new Vector2(3, 0);
+        Run(0.2);
+        float before = unit.Object.SeenPosition.X;
+        for (int i = 0; i < 30; i++)
+        {
+            Tick();
+            float now = unit.Object.SeenPosition.X;
+            Assert.Equal(3f * GameTime.Step, now - before, 0.001f);
+            Assert.InRange(unit.Object.Position.X - now, 0f, 0.061f);
+            before = now;
+        }
+        unit.Object.Position = new Vector2(9, 9);
+        Assert.Equal(new Vector2(9, 9), unit.Object.SeenPosition);
+        Tick(2);
+        Assert.InRange(unit.Object.SeenPosition.X, 9f, 9.1f);
+    }
+
+    [Fact]
     public void Where_the_game_puts_a_unit_there_it_stays()
     {
         Body unit = Unit(Vector2.Zero, 1f);

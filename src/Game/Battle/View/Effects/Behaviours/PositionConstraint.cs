@@ -12,6 +12,6 @@ public sealed class PositionConstraint : Component
 
     protected override void OnLateUpdate()
     {
-        if (Alive(Source)) Object.Position = Source.Position + TranslationOffset;
+        if (Alive(Source)) Object.Position = Source.SeenPosition + TranslationOffset;
     }
 }
