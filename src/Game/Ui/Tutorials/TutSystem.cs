@@ -48,7 +48,7 @@ public sealed class TutSystem : Singleton<TutSystem>
         currentStepIndex = 0;
         tutPreFunction?.Invoke();
         EventManager.TriggerEvent(TutEventName.EVENT_ON_TUT_UI, new UITutArgs());
-        BattleBehaviourManager.Instance.SetPause(true);
+        BattleHalt.Begin(this);
         BattleUtil.OnDisableInput();
         OnNextStep().Forget();
     }
@@ -83,11 +83,12 @@ public sealed class TutSystem : Singleton<TutSystem>
         currentTutData = null;
         Log.Info($"=== TutSystem: Done Tutorial {data.tutName} ===");
         EventManager.TriggerEvent(TutEventName.EVENT_ON_TUT_END_UI, new UITutArgs());
+        BattleHalt.End(this);
+        BattleUtil.OnEnableInput();
+        // It may start the next lesson, which halts the battle anew.
         Action? callback = onComplete;
         onComplete = null;
         callback?.Invoke();
-        BattleBehaviourManager.Instance.SetPause(false);
-        BattleUtil.OnEnableInput();
     }
 
     /// <summary>The scene has gone, and the lesson with it. Nobody is called back.</summary>

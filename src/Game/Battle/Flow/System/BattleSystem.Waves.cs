@@ -75,7 +75,7 @@ public sealed partial class BattleSystem
     /// <summary>Nothing that still runs can change the outcome now.</summary>
     public void Settle() => Phase = BattlePhase.Settled;
 
-    public void OnResume() => BattleBehaviourManager.Instance.SetPause(false);
+    public void OnResume() => BattleHalt.Resume();
 
     protected override void OnUpdate()
     {

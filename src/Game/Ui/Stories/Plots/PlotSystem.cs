@@ -36,7 +36,7 @@ public sealed class PlotSystem : Singleton<PlotSystem>
         Log.Info($"=== PlotSystem: Trigger Plot {plotName} ===");
         if (plot.sceneType != PlotSceneType.BattleBubble)
         {
-            BattleBehaviourManager.Instance.SetPause(true);
+            BattleHalt.Begin(this);
             if (!BattleData.isOnFight) BattleUtil.OnDisableInput();
         }
         OnOpenPlotUI(plot).Forget();
@@ -104,10 +104,10 @@ public sealed class PlotSystem : Singleton<PlotSystem>
         currentPlotData = null;
     }
 
-    private static void Release(PlotData plot)
+    private void Release(PlotData plot)
     {
         if (plot.sceneType == PlotSceneType.BattleBubble) return;
-        BattleBehaviourManager.Instance.SetPause(false);
+        BattleHalt.End(this);
         if (!BattleData.isOnFight) BattleUtil.OnEnableInput();
     }
 

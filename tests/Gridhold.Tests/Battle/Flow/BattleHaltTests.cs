@@ -1,0 +1,44 @@
+namespace Gridhold.Tests.Battle.Flow;
+
+public sealed class BattleHaltTests : GameTest
+{
+    private readonly BattleBehaviourManager battle = new SceneObject("[Battle]").AddComponent<BattleBehaviourManager>();
+    private readonly Component lesson = new SceneObject("lesson").AddComponent<PlotSystem>();
+    private readonly Component popup = new SceneObject("popup").AddComponent<PopupBase>();
+
+    public BattleHaltTests()
+    {
+        battle.Init();
+        new SceneObject("[System]").AddComponent<BattleSystem>();
+    }
+
+    [Fact]
+    public void The_battle_waits_for_the_last_who_holds_it()
+    {
+        BattleHalt.Begin(popup);
+        BattleHalt.Begin(lesson);
+        BattleHalt.End(lesson);
+        Assert.True(battle.IsPaused);
+        BattleHalt.End(popup);
+        Assert.False(battle.IsPaused);
+    }
+
+    [Fact]
+    public void Whoever_vanishes_holds_nothing_any_more()
+    {
+        BattleHalt.Begin(popup);
+        BattleHalt.Begin(lesson);
+        popup.Object.Destroy();
+        BattleHalt.End(lesson);
+        Assert.False(battle.IsPaused);
+    }
+
+    [Fact]
+    public void A_decided_battle_stays_halted()
+    {
+        BattleHalt.Begin(popup);
+        BattleSystem.Instance.Settle();
+        BattleHalt.End(popup);
+        Assert.True(battle.IsPaused);
+    }
+}
