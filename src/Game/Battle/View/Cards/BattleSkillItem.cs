@@ -43,7 +43,9 @@ public sealed partial class BattleSkillItem : Component
         canvasGroup.Alpha = 1f;
         GameAssetsManager.Instance.AssignSpriteUI(Utility.GetSkillQualityFrameName(args.skillQuality), imgFrame);
         GameAssetsManager.Instance.AssignIcon(GearUtil.GetBattleSkillIconName(args.skillName), skillIcon);
-        textSkillInfo.Text = Numbers().Replace(GearUtil.GetGearSkillText(skill), "<color=#38ceff>$0</color>");
+        textSkillInfo.Text = Numbers().Replace(
+            // A number keeps its sign of percent on its line.
+            GearUtil.GetGearSkillText(skill).Replace(" %", "\u00a0%", StringComparison.Ordinal), "<color=#38ceff>$0</color>");
         string gearName = skill.targetGearName;
         textSkillTitle.Object.Active = gearName.Length > 0;
         if (gearName.Length > 0) textSkillTitle.Text = GearUtil.GetGearName(gearName, gearName.Contains("_5_", StringComparison.Ordinal));
