@@ -7,7 +7,7 @@ public sealed class BotVerb : Verb
     public override string Name => "bot";
 
     public override string Usage =>
-        $"[--seed N] [--goal {string.Join('|', Parts.Make<Goal>().Select(goal => goal.Name))}] [--minutes M] [--shots OUT]  plays the game with taps and drags";
+        $"[--seed N] [--goal {string.Join('|', Parts.Make<Goal>().Select(goal => goal.Name))}] [--minutes M] [--shots OUT [--every S]]  plays the game with taps and drags";
 
     public override bool ShowsLog => false;
 
@@ -15,6 +15,7 @@ public sealed class BotVerb : Verb
     {
         ulong seed = ulong.Parse(Option(args, "--seed") ?? "1", CultureInfo.InvariantCulture);
         double minutes = double.Parse(Option(args, "--minutes") ?? "5", CultureInfo.InvariantCulture);
+        double pause = double.Parse(Option(args, "--every") ?? "10", CultureInfo.InvariantCulture);
         string name = Option(args, "--goal") ?? "home";
         if (Array.Find(Parts.Make<Goal>(), goal => goal.Name == name) is not { } goal)
         {
@@ -24,7 +25,7 @@ public sealed class BotVerb : Verb
 
         using var bot = new Bot(seed, Option(args, "--shots"));
         if (args.Contains("--acts")) bot.Told = Console.WriteLine;
-        string? fault = Play(bot, goal, minutes * 60);
+        string? fault = Play(bot, goal, minutes * 60, pause);
         bot.Shoot("end");
         if (fault is null)
         {
@@ -37,7 +38,7 @@ public sealed class BotVerb : Verb
         return 1;
     }
 
-    private static string? Play(Bot bot, Goal goal, double seconds)
+    private static string? Play(Bot bot, Goal goal, double seconds, double pause)
     {
         double nextShot = 0;
         var journey = new Journey();
@@ -47,7 +48,7 @@ public sealed class BotVerb : Verb
             if (bot.Now >= nextShot)
             {
                 bot.Shoot("play");
-                nextShot = bot.Now + 10;
+                nextShot = bot.Now + pause;
             }
             try
             {

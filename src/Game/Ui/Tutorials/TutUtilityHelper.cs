@@ -45,22 +45,31 @@ public sealed class TutUtilityHelper : Singleton<TutUtilityHelper>
 
     private static IEnumerator PointFromShop()
     {
-        BattleBrickObjectUI? shown = null;
-        Vector2 place = default;
+        (Vector2 From, Vector2 To)? shown = null;
         while (true)
         {
-            BattleBrickObjectUI? next = NextItem();
-            // The row moves when a brick leaves it, and when the page slides in.
-            if (next != shown || Alive(next) && Vector2.Distance(next.Object.Position, place) > 20f)
+            (Vector2 From, Vector2 To)? way = Way();
+            if (way != shown)
             {
-                shown = next;
                 TutUtility.StopFingerAnimation();
+                // Bricks and view may still be on their way.
                 yield return Pause.Real(ShopSeconds);
-                if (Alive(next)) place = next.Object.Position;
-                if (Alive(next) && Target(next) is { } target) TutUtility.StartFingerAnimation(next.Object.Position, target);
+                if (Way() != way) continue;
+                shown = way;
+                if (way is { } known) TutUtility.StartFingerAnimation(known.From, known.To);
             }
             yield return null;
         }
+    }
+
+    /// <summary>From the first brick on offer to where it belongs; none while the player has one in hand.</summary>
+    private static (Vector2 From, Vector2 To)? Way()
+    {
+        if (BattleInputControl.Instance.HeldBrick is not null) return null;
+        if (NextItem() is not { } item || Target(item) is not { } target) return null;
+        return (Round(item.Object.Position), Round(target));
+
+        static Vector2 Round(Vector2 place) => new(MathF.Round(place.X), MathF.Round(place.Y));
     }
 
     /// <summary>A tile first: only the lesson of the deck comes while one lies in the shop.</summary>
@@ -75,6 +84,7 @@ public sealed class TutUtilityHelper : Singleton<TutUtilityHelper>
     {
         GearShape shape = item.args.shape;
         if (Grid.listBrickObject.Values.FirstOrDefault(brick => brick.CheckMergeable(item.args)) is { } partner) return PlaceOf(partner.args.x, partner.args.y);
+        if (BattleBrickShopControl.Instance.Items.FirstOrDefault(other => other != item && other.CheckMergeable(item.args)) is { } twin) return twin.Object.Position;
         for (int y = 0; y < BattleGridControl.GRID_HEIGHT; y++)
         {
             for (int x = 0; x < BattleGridControl.GRID_WIDTH; x++)

@@ -226,6 +226,7 @@ public sealed partial class BattleInputControl : Singleton<BattleInputControl>
         isOnDrag = false;
         selectBrickObjectUI = null;
         currentGrid = lastGrid = null;
+        Shop.AdjustSpacing();
         BattleGridHelperControl.Instance.OnReset();
     }
 
@@ -246,6 +247,7 @@ public sealed partial class BattleInputControl : Singleton<BattleInputControl>
         if (held.args.gearType == GearType.Tile) Grid.OnHideAllLockGrid();
         StopDrag(held);
         Forget();
+        Shop.AdjustSpacing();
         BattleGridHelperControl.Instance.OnReset();
     }
 

@@ -77,11 +77,10 @@ public sealed class BattleBrickShopControl : Singleton<BattleBrickShopControl>
         return index;
     }
 
+    /// <summary>The others stay where they are while one is in the hand: it may be on its way to one of them.</summary>
     public void OnRemoveSlot(SceneObject targetSlot)
     {
-        if (!listSlot.Remove(targetSlot)) return;
-        targetSlot.Destroy();
-        AdjustSpacing();
+        if (listSlot.Remove(targetSlot)) targetSlot.Destroy();
     }
 
     /// <summary>Spreads the slots evenly over the screen's width.</summary>
