@@ -25,6 +25,7 @@ public sealed class BattleHand
             bot.Wait(2);
             return true;
         }
+        if (bot.TryTap("battle_gear_branch/frame/body/row/panel/choose")) return true;
         // A lesson may show a button, or wait for a gear to be dragged.
         bool isDragLesson = TutSystem.Instance.isOnTutorial;
         if (isDragLesson) given.Clear();
@@ -33,6 +34,14 @@ public sealed class BattleHand
         {
             case BattlePhase.Prepare:
                 return Prepare(bot);
+            case BattlePhase.Fight when TutSystem.Instance.currentTutName is not null:
+                bot.TapSomething();
+                return true;
+            case BattlePhase.Fight when BattleData.isOnCast:
+                bot.Note("aim");
+                bot.Hand.Tap(Target());
+                bot.Wait(0.5);
+                return true;
             case BattlePhase.Fight:
                 if (Reach<BattleActiveSkillView>(static skill => skill is { isLock: false, IsReady: true }) is { } ready) bot.Tap(ready);
                 bot.Wait(1);
@@ -43,6 +52,16 @@ public sealed class BattleHand
                 bot.Wait(0.5);
                 return true;
         }
+    }
+
+    /// <summary>Where the first enemy is seen, or above the ship.</summary>
+    private static Vector2 Target()
+    {
+        foreach (UnitBase enemy in UnitSystem.Instance.GetEnemyList())
+        {
+            if (CameraManager.Instance.IsPointOnScreen(enemy.Object.Position)) return CameraManager.Instance.WorldToScreenPos(enemy.Object.Position);
+        }
+        return new Vector2(Screen.Width / 2f, Screen.Height * 0.75f);
     }
 
     private bool Prepare(Bot bot)

@@ -34,8 +34,8 @@ public sealed partial class BattleInputControl : Singleton<BattleInputControl>
     public void Init()
     {
         Object.AddRect().Stretch();
-        // Held bricks are drawn over the pages.
-        Object.GetOrAddComponent<Canvas>().Order = 500;
+        // Held bricks are drawn over the pages, and under popups.
+        Object.GetOrAddComponent<Canvas>().Order = 450;
         Forget();
     }
 

@@ -20,6 +20,7 @@ public sealed class ActiveSkillCastManager : BattleBehaviour
         inputControl = AddComponent<ActiveSkillInputControl>();
         isFighting = true;
         if (BattleData.chapterID == 1 && BattleData.levelID == 1 && BattleData.currentWave < 5) ModeBattleControl.OnHideSupportSkill();
+        else ModeBattleControl.OnShowSupportSkill();
     }
 
     public void OnFightEnd()
