@@ -58,7 +58,7 @@ public sealed class TutUtilityHelper : Singleton<TutUtilityHelper>
                 shown = way;
                 if (way is { } known) TutUtility.StartFingerAnimation(known.From, known.To);
             }
-            yield return null;
+            yield return Pause.Real(0.1);
         }
     }
 
