@@ -4,7 +4,7 @@ namespace Gridhold.Workshop;
 
 /// <summary>
 /// Turns a sketch into a level: walls that stop walkers, and ground that looks grown. Rock and pools are laid out of
-/// squares as large as fit, each in three layers that melt into one outline.
+/// squares as large as fit, each in layers that melt into one outline.
 /// </summary>
 public sealed class MapPainter(string name, MapSketch sketch)
 {
@@ -36,6 +36,8 @@ public sealed class MapPainter(string name, MapSketch sketch)
         PaintBlocks('#', "cliff");
         PaintBlocks('o', "pool");
         PaintScatter();
+        // The ship's light lies over all of it, and the night around.
+        Add(TerrainLayer.Decor, $"ter_light_{sketch.Theme}", Vector2.Zero);
         return level;
     }
 
@@ -81,8 +83,10 @@ public sealed class MapPainter(string name, MapSketch sketch)
 
     private void PaintBlocks(char kind, string sprite)
     {
-        foreach ((Vector2 centre, int size) in Squares(kind).Concat(Corners(kind)))
+        (Vector2 Centre, int Size)[] squares = [.. Squares(kind).Concat(Corners(kind))];
+        foreach ((Vector2 centre, int size) in squares)
         {
+            Add(TerrainLayer.Hole, $"ter_{sprite}{size}_shade_{sketch.Theme}", centre);
             Add(TerrainLayer.Surface, $"ter_{sprite}{size}_edge_{sketch.Theme}", centre);
             Add(TerrainLayer.Detail, $"ter_{sprite}{size}_side_{sketch.Theme}", centre);
             Add(TerrainLayer.Cliff, $"ter_{sprite}{size}_top_{sketch.Theme}", centre);
@@ -91,6 +95,8 @@ public sealed class MapPainter(string name, MapSketch sketch)
                 Add(TerrainLayer.Decor, $"ter_decor{rng.Range(1, 4)}_{sketch.Theme}", centre + (rng.InsideCircle() * 0.3f));
             }
         }
+        // All of them after all tops, so that only the outer edges catch light.
+        foreach ((Vector2 centre, int size) in squares) Add(TerrainLayer.Cliff, $"ter_{sprite}{size}_cap_{sketch.Theme}", centre);
     }
 
     /// <summary>Covers an area with the largest squares that fit; those that add no cell are left out.</summary>
