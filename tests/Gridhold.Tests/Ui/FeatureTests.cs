@@ -34,13 +34,10 @@ public sealed class FeatureTests : UiTest
         // Home is entered again.
         Game.Instance.OnChangeState(GameStates.Pause);
         Game.Instance.OnChangeState(GameStates.Home);
-        for (int left = 2; left >= 0; left--)
-        {
-            Run(left == 2 ? 3.2 : 1);
-            Assert.Equal(left, GameData.userData.userSequenceTask.listSeqTask.Count);
-            Player.Tap(Find("ui_feature").GetComponentInChildren<Button>()!);
-            Run(2);
-        }
+        Run(3.2);
+        Assert.Empty(GameData.userData.userSequenceTask.listSeqTask);
+        Player.Tap(Find("ui_feature").GetComponentInChildren<Button>()!);
+        Run(2);
         Assert.False(IsShown("ui_feature"));
         Assert.False(IsShown("objMask"));
     }

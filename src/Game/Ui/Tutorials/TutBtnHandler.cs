@@ -3,11 +3,14 @@ namespace Gridhold;
 /// <summary>Lets lessons find a button by its key, and tells them when it is pressed.</summary>
 public sealed class TutBtnHandler : Component
 {
-    private static readonly Vector2 pointerPlace = new(50f, 150f);
+    /// <summary>At the edges of the screen the finger comes from the other side.</summary>
+    private const float EdgeRoom = 190f;
+
 
     public string btnEventKey = "";
 
     private SceneObject? objPointer;
+    private Vector2 pointerPlace;
 
     /// <summary>The button's own clicks, while a lesson has it.</summary>
     private UIEvent? originEvent;
@@ -57,9 +60,13 @@ public sealed class TutBtnHandler : Component
 
     private void CreatePointer(SceneObject root)
     {
+        bool isMirror = Middle.X > Screen.Width - EdgeRoom;
+        bool isLow = Middle.Y < EdgeRoom;
+        pointerPlace = new Vector2(isMirror ? -50f : 50f, isLow ? -150f : 150f);
         objPointer = Assets.Get<Template>("tut_finger")!.Instantiate(root);
         objPointer.Position = Middle + pointerPlace;
-        objPointer.GetComponent<TutFingerHelper>()!.Init(false, 0.5f);
+        objPointer.GetComponent<TutFingerHelper>()!.Init(isMirror, 0.5f);
+        if (isLow) objPointer.LocalScale *= new Vector2(1f, -1f);
     }
 
     /// <summary>The lesson goes on first, then the button does its own work.</summary>

@@ -8,7 +8,8 @@ public sealed class TutCustomActionManager : Component
     {
         // A quick hand may have moved the gears before the lesson came.
         TutCustomAction.TUT_BATTLE_GEAR_MOVE => BattleBrickShopControl.Exists && !BattleData.isOnFight && BattleBrickShopControl.Instance.listSlot.Count > 0,
-        TutCustomAction.TUT_BATTLE_TILE_EXPAND => BattleBrickShopControl.Exists && !BattleData.isOnFight,
+        TutCustomAction.TUT_BATTLE_TILE_EXPAND => 
+            BattleBrickShopControl.Exists && !BattleData.isOnFight && Game.Instance.CurrentState == GameStates.Battle,
         _ => true,
     };
 
