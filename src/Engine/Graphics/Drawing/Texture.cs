@@ -115,7 +115,7 @@ public sealed class Texture : IDisposable
 
     private static SKPaint CreatePaint(SKImage picture, bool hasLooks)
     {
-        var sampling = new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest);
+        var sampling = new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.None);
         using SKShader pixels = picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, sampling);
         if (!hasLooks) return new SKPaint { Shader = pixels };
         using var uniforms = new SKRuntimeEffectUniforms(effect);
