@@ -19,13 +19,14 @@ public sealed class BattleHand
     public bool Act(Bot bot)
     {
         if (!Game.Exists || Game.Instance.CurrentState != GameStates.Battle) return false;
-        if (Reach<BattleSkillItem>() is { } card)
+        if ((Reach<BattleSkillItem>(IsRecommended) ?? Reach<BattleSkillItem>()) is { } card)
         {
             bot.Tap(card);
             bot.Wait(2);
             return true;
         }
         if (bot.TryTap("battle_gear_branch/frame/body/row/panel/choose")) return true;
+        if (BattleData.isOnCast) return Aim(bot);
         // A lesson may show a button, or wait for a gear to be dragged.
         bool isDragLesson = TutSystem.Instance.isOnTutorial;
         if (isDragLesson) given.Clear();
@@ -36,11 +37,6 @@ public sealed class BattleHand
                 return Prepare(bot);
             case BattlePhase.Fight when TutSystem.Instance.currentTutName is not null:
                 bot.TapSomething();
-                return true;
-            case BattlePhase.Fight when BattleData.isOnCast:
-                bot.Note("aim");
-                bot.Hand.Tap(Target());
-                bot.Wait(0.5);
                 return true;
             case BattlePhase.Fight:
                 if (Reach<BattleActiveSkillView>(static skill => skill is { isLock: false, IsReady: true }) is { } ready) bot.Tap(ready);
@@ -54,14 +50,19 @@ public sealed class BattleHand
         }
     }
 
-    /// <summary>Where the first enemy is seen, or above the ship.</summary>
-    private static Vector2 Target()
+    /// <summary>Into the crowd: at the enemy with the most others around it.</summary>
+    private static bool Aim(Bot bot)
     {
-        foreach (UnitBase enemy in UnitSystem.Instance.GetEnemyList())
-        {
-            if (CameraManager.Instance.IsPointOnScreen(enemy.Object.Position)) return CameraManager.Instance.WorldToScreenPos(enemy.Object.Position);
-        }
-        return new Vector2(Screen.Width / 2f, Screen.Height * 0.75f);
+        UnitBase[] seen = UnitSystem.Instance.enemyUnitList.Where(unit => IsOnField(ScreenPlace(unit))).ToArray();
+        if (seen.Length == 0) return bot.TryTap("ui_mode_battle_cast");
+        UnitBase target = seen.MaxBy(unit => seen.Count(other => Vector2.Distance(unit.Object.Position, other.Object.Position) < 2f))!;
+        bot.Tap("aim at " + target.UnitKey, ScreenPlace(target));
+        bot.Wait(0.5);
+        return true;
+
+        static Vector2 ScreenPlace(UnitBase unit) => CameraManager.Instance.WorldToScreenPos(unit.Object.Position);
+
+        static bool IsOnField(Vector2 place) => place.X > 0f && place.Y > 0f && place.X < Screen.Width && place.Y < Screen.Height && HitTest.At(place) is null;
     }
 
     private bool Prepare(Bot bot)
@@ -101,8 +102,17 @@ public sealed class BattleHand
         }
         if (Partner(args, null) is { } partner) return PlaceOf(partner.args.x, partner.args.y, partner.args.shape);
         if (FindCell((x, y) => Grid.CheckGridAvailableByShape(x, y, args.shape)) is { } cell) return PlaceOf(cell.x, cell.y, args.shape);
+        if (FindCell((x, y) => IsBetterThanWhatStandsAt(x, y, args)) is { } taken) return PlaceOf(taken.x, taken.y, args.shape);
         return BattleBrickShopControl.Instance.Items.FirstOrDefault(other => other != item && other.CheckMergeable(args)) is { } twin ? PointOn(twin) : null;
     }
+
+    /// <summary>Weaker gears make room, and go back to the shop.</summary>
+    private static bool IsBetterThanWhatStandsAt(int x, int y, BattleBrickArgs brick) =>
+        !Grid.CheckIsContainLockOrBlockGrid(x, y, brick.shape)
+        && Worth(brick) > Grid.GetXYListByShape(x, y, brick.shape).Select(static cell => Grid.GetMappingBrick(cell.x, cell.y))
+            .OfType<BattleBrickObject>().Distinct().Sum(static other => Worth(other.args));
+
+    private static int Worth(BattleBrickArgs brick) => (brick.gearType == GearType.BattleOnly ? 1 : 2) << brick.level;
 
     private bool MergeBoard(Bot bot)
     {
@@ -152,6 +162,8 @@ public sealed class BattleHand
                     select ((int, int)?)(x, y);
         return cells.FirstOrDefault();
     }
+
+    private static bool IsRecommended(BattleSkillItem card) => card.Object.GetComponentsInChildren<Component>().Any(static part => part.Object is { Name: "objRecommend", ActiveInHierarchy: true });
 
     private static Button? Reach<T>(Predicate<T>? fits = null) where T : Component =>
         Player.Reachable<Button>().Find(button => button.Object.GetComponentInParent<T>() is { } found && fits?.Invoke(found) != false);

@@ -10,10 +10,13 @@ public sealed class Bot : IDisposable
 {
     private static readonly DateTime startTime = new(2030, 1, 7, 8, 0, 0, DateTimeKind.Utc);
 
+    private const int LOG_LINES = 200;
+
     private readonly ulong seed;
     private readonly Dictionary<string, int> taps = [];
     private readonly List<string> acts = [];
     private readonly List<string> errors = [];
+    private readonly Queue<string> log = new();
     private readonly string? shots;
     private HeadlessHost host;
     private double secondsBefore;
@@ -45,10 +48,16 @@ public sealed class Bot : IDisposable
     /// <summary>Seconds of <see cref="Now"/> in which the game didn't run.</summary>
     public double Away { get; private set; }
 
+    /// <summary>When something was done last, by <see cref="Now"/>.</summary>
+    public double LastActAt { get; private set; }
+
     /// <summary>What was logged as an error so far. A healthy game logs none.</summary>
     public IReadOnlyList<string> Errors => errors;
 
     public IReadOnlyList<string> Acts => acts;
+
+    /// <summary>The game's last words.</summary>
+    public IEnumerable<string> LastLog => log;
 
     /// <summary>Where each act is told as it happens, or nowhere.</summary>
     public Action<string>? Told { get; set; }
@@ -57,6 +66,13 @@ public sealed class Bot : IDisposable
     {
         Note($"tap {target.Object.Path}");
         Hand.Tap(target);
+    }
+
+    /// <param name="what">Told in the list of acts.</param>
+    public void Tap(string what, Vector2 place)
+    {
+        Note($"{what} at {place:0}");
+        Hand.Tap(place);
     }
 
     /// <summary>Taps the first button whose path contains a text, if one is in reach.</summary>
@@ -122,6 +138,7 @@ public sealed class Bot : IDisposable
     {
         string line = string.Create(CultureInfo.InvariantCulture, $"{(int)(Now / 3600)}:{Now / 60 % 60:00.00}  {act}");
         acts.Add(line);
+        LastActAt = Now;
         Told?.Invoke(line);
     }
 
@@ -136,12 +153,15 @@ public sealed class Bot : IDisposable
         // Each start brings other luck, also where the same things are done again.
         var started = new HeadlessHost(seed + (1000 * starts++));
         GameProgram.Start();
+        LastActAt = Now;
         return started;
     }
 
     private void Stop()
     {
         host.Dispose();
+        // A program that has ended leaves nothing alive.
+        Scene.Current.Clear();
         secondsBefore += GameTime.RealNow;
     }
 
@@ -149,6 +169,8 @@ public sealed class Bot : IDisposable
 
     private void Listen(LogLevel level, string text)
     {
+        log.Enqueue($"{level}: {text}");
+        if (log.Count > LOG_LINES) log.Dequeue();
         if (level == LogLevel.Error) errors.Add(text);
     }
 }

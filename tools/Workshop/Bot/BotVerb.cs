@@ -4,6 +4,9 @@ namespace Gridhold.Workshop;
 
 public sealed class BotVerb : Verb
 {
+    /// <summary>No wave takes so many seconds.</summary>
+    private const double PATIENCE = 600;
+
     public override string Name => "bot";
 
     public override string Usage =>
@@ -23,25 +26,28 @@ public sealed class BotVerb : Verb
             return 2;
         }
 
-        using var bot = new Bot(seed, Option(args, "--shots"));
+        string? shots = Option(args, "--shots");
+        using var bot = new Bot(seed, shots);
         if (args.Contains("--acts")) bot.Told = Console.WriteLine;
+        var journey = new Journey();
         string? fault = Play(bot, goal, minutes * 60, pause);
         bot.Shoot("end");
+        foreach (string line in journey.Tell(bot)) Console.WriteLine(line);
         if (fault is null)
         {
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name} after {bot.Now / 60:0.0} minutes of play"));
             return 0;
         }
         foreach (string act in bot.Acts.TakeLast(30)) Console.WriteLine(act);
+        if (shots is not null) File.WriteAllLines(Path.Combine(shots, "log.txt"), bot.LastLog);
         Console.WriteLine(fault);
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"To see it again: bot --seed {seed} --goal {name} --minutes {minutes} --shots out/bot"));
         return 1;
     }
 
-    private static string? Play(Bot bot, Goal goal, double seconds, double pause)
+    private static string? Play(Bot bot, Goal goal, Journey journey, double seconds, double pause)
     {
         double nextShot = 0;
-        var journey = new Journey();
         while (!goal.IsReached)
         {
             if (bot.Now > seconds) return goal is WanderGoal ? null : "The time is up";
@@ -59,6 +65,7 @@ public sealed class BotVerb : Verb
                 return exception.ToString();
             }
             journey.Look(bot);
+            if (bot.Now - bot.LastActAt > PATIENCE) return $"Nothing has happened for {PATIENCE / 60} minutes. In reach: {string.Join(", ", Player.Reachable<Button>().Select(button => button.Object.Path))}";
             if (bot.Errors.Count > 0) return string.Join('\n', bot.Errors.Take(5));
         }
         return null;

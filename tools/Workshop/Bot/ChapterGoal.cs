@@ -1,16 +1,17 @@
 namespace Gridhold.Workshop;
 
-/// <summary>From the first start through the whole first chapter, into the second.</summary>
-public sealed class ChapterGoal : Goal
+/// <summary>From the first start through whole chapters, into another.</summary>
+public abstract class ChapterGoal(int chapter) : Goal
 {
+    /// <summary>Long enough for a few more levels.</summary>
     private const double REST = 2 * 3600;
 
     private readonly BattleHand fighter = new();
     private readonly HomeHand keeper = new();
 
-    public override string Name => "chapter2";
+    public override string Name => $"chapter{chapter}";
 
-    public override bool IsReached => IsHome && GameData.userData.userProgress.normalProgress.chapter > 1;
+    public override bool IsReached => IsHome && GameData.userData.userProgress.normalProgress.chapter >= chapter;
 
     private static bool IsHome => Game.Exists && Game.Instance.CurrentState == GameStates.Home;
 
@@ -21,13 +22,18 @@ public sealed class ChapterGoal : Goal
             keeper.Refresh();
             return;
         }
-        if (Game.Exists && UIMain.Exists && Game.Instance.CurrentState is GameStates.Home or GameStates.Battle && keeper.Act(bot))
+        if (!Game.Exists || Game.Instance.CurrentState is not (GameStates.Home or GameStates.Battle) || !keeper.Act(bot))
         {
-            if (!keeper.IsTired || !IsHome || !UIMain.Instance.CheckIsNoActiveUI()) return;
-            keeper.IsTired = false;
-            bot.Leave(REST);
+            bot.Wait(0.5);
             return;
         }
-        bot.Wait(0.5);
+        if (!keeper.IsTired || !IsHome || !UIMain.Instance.CheckIsNoActiveUI()) return;
+        keeper.IsTired = false;
+        bot.Leave(REST);
     }
 }
+
+public sealed class SecondChapterGoal() : ChapterGoal(2);
+
+/// <summary>Shows whether the difficulty goes on rising gently.</summary>
+public sealed class ThirdChapterGoal() : ChapterGoal(3);

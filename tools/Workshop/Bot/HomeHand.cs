@@ -6,8 +6,6 @@ namespace Gridhold.Workshop;
 /// </summary>
 public sealed class HomeHand
 {
-    private const int DRAW_TEN = 450;
-
     /// <summary>What didn't help is left alone until the next battle.</summary>
     private readonly HashSet<string> tried = [];
 
@@ -33,7 +31,11 @@ public sealed class HomeHand
             "popup_gear_info" => AtGear(bot),
             "popup_gear_edit" => AtTeam(bot),
             "ui_tavern" => AtTavern(bot),
-            "popup_battle_resume" => Tap(bot, "footer/button") || TapAny(bot),
+            "popup_battle_resume" => Tap(bot, buttons[^1]),
+            // Whatever costs an ad is declined: the game must be winnable without.
+            "popup_battle_revive" => Tap(bot, buttons[0]),
+            "popup_battle_ad_skill" => Tap(bot, "objClose"),
+            "ui_end" => Tap(bot, "objBtnClaim/") || Tap(bot, buttons.Find(static button => button.Object.Name == "objBtnClaim")),
             "ui_afk" => Once(bot, "btnClaim") || Tap(bot, "btnClose"),
             _ => Tap(bot, "objBtnConfirm") || Tap(bot, "btnClose") || TapAny(bot),
         };
@@ -58,15 +60,16 @@ public sealed class HomeHand
 
     private bool AtLobby(Bot bot)
     {
-        if (buttons.Exists(static button => button.Object.Path.Contains("ui_mode_home_gear", StringComparison.Ordinal)))
+        if (IsThere("ui_mode_home_gear"))
         {
-            if (buttons.Find(static button => button.GetComponent<GearItem>() is not null && HasDot(button)) is { } card && Once(bot, card)) return true;
-            if (Once(bot, "btn_secondary")) return true;
-            return Tap(bot, "tab_lobby");
+            // A new gear or star is shown off.
+            if (buttons.TrueForAll(static button => button.Object.GetComponentInParent<GearItem>() is null && !button.Object.Path.Contains("tab_", StringComparison.Ordinal))) return TapAny(bot);
+            if (buttons.Find(button => button.GetComponent<GearItem>() is not null && HasDot(button) && !tried.Contains(Key(button))) is { } card) return Once(bot, card);
+            return (HasNewGear() && Once(bot, "ui_mode_home_gear/panel/button")) || Tap(bot, "tab_lobby");
         }
-        if (!buttons.Exists(static button => button.Object.Path.Contains("ui_mode_home_lobby", StringComparison.Ordinal))) return Tap(bot, "tab_lobby");
-        if (CanSummon() && Once(bot, "tavern")) return true;
-        if (buttons.Find(HasDot) is { } dot && Once(bot, dot)) return true;
+        if (!IsThere("ui_mode_home_lobby")) return Tap(bot, "tab_lobby");
+        if (CanSummon() && Tap(bot, "entrance_tavern")) return true;
+        if (buttons.Find(button => HasDot(button) && !tried.Contains(Key(button))) is { } dot) return Once(bot, dot);
         return Tap(bot, "objBtnWarp") || Tap(bot, "objBtnPlay");
     }
 
@@ -89,13 +92,38 @@ public sealed class HomeHand
 
     private bool AtTeam(Bot bot) => Once(bot, "btn_secondary") || Tap(bot, "btn_primary") || Tap(bot, "btnClose");
 
+    /// <summary>Tokens go to the counter, gems into research.</summary>
     private bool AtTavern(Bot bot)
     {
-        if (Count(ConstantItem.TOKEN_TAVERN) > 0 && User.userTavern.recruitStage == 0 && Tap(bot, "objSummon")) return true;
-        return Tap(bot, "btnClose") || TapAny(bot);
+        if (Count(ConstantItem.TOKEN_TAVERN) > 0)
+        {
+            if (User.userTavern.recruitStage == 0 ? Tap(bot, "objSummon") : Tap(bot, "objGiveUp")) return true;
+        }
+        else if (CanSummon())
+        {
+            if (Tap(bot, Count(ConstantItem.GEM) >= TavernUtil.conventionTenCost ? "drawTen" : "drawOne")) return true;
+            if (buttons.FindAll(static button => button.Object.Path.Contains("footerSub", StringComparison.Ordinal)) is [_, var research, ..]) return Tap(bot, research);
+        }
+        else if (Tap(bot, "btnClose")) return true;
+        bot.Wait(0.5);
+        return true;
     }
 
-    private static bool CanSummon() => GlobalFeatureData.CheckIsUnlock(FeatureType.Tavern) && (Count(ConstantItem.TOKEN_TAVERN) > 0 || Count(ConstantItem.GEM) >= DRAW_TEN);
+    private static bool CanSummon() =>
+        GlobalFeatureData.CheckIsUnlock(FeatureType.Tavern)
+        && (Count(ConstantItem.TOKEN_TAVERN) > 0 || User.userTavern.conventionAD == 0 || Count(ConstantItem.GEM) >= TavernUtil.conventionOneCost);
+
+    /// <summary>Some gear is at home that is stronger than one of the team.</summary>
+    private static bool HasNewGear()
+    {
+        int weakest = User.userGear.listEquipGear.Min(PowerSystem.Instance.GetGearPower);
+        return User.userGear.dictGear.Keys.Any(gear => !User.userGear.listEquipGear.Contains(gear) && PowerSystem.Instance.GetGearPower(gear) > weakest);
+    }
+
+    private bool IsThere(string page) => buttons.Exists(button => button.Object.Path.Contains(page, StringComparison.Ordinal));
+
+    /// <summary>Many cards share a path.</summary>
+    private static string Key(Button button) => $"{button.Object.Path} {button.Object.SiblingIndex}";
 
     private static int Count(string item) => User.userItem.userItemDict.GetValueOrDefault(item);
 
@@ -104,14 +132,15 @@ public sealed class HomeHand
 
     private bool Once(Bot bot, string path) => Find(path) is { } button && Once(bot, button);
 
-    private bool Once(Bot bot, Button button) => tried.Add(button.Object.Path) && Tap(bot, button);
+    private bool Once(Bot bot, Button button) => tried.Add(Key(button)) && Tap(bot, button);
 
     private bool Tap(Bot bot, string path) => Find(path) is { } button && Tap(bot, button);
 
     private Button? Find(string path) => buttons.Find(button => button.Object.Path.Contains(path, StringComparison.Ordinal));
 
-    private static bool Tap(Bot bot, Button button)
+    private static bool Tap(Bot bot, Button? button)
     {
+        if (button is null) return false;
         bot.Tap(button);
         bot.Wait(0.6);
         return true;

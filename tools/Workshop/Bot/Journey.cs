@@ -1,6 +1,6 @@
 namespace Gridhold.Workshop;
 
-/// <summary>Watches a player's way through the chapters: how long each level took, and how many tries.</summary>
+/// <summary>Watches a player's way through the chapters: how long each level took, how many tries, and what it cost.</summary>
 public sealed class Journey
 {
     private readonly List<LevelRecord> levels = [];
@@ -8,22 +8,11 @@ public sealed class Journey
     private double began;
     private bool isWon;
 
-    public IReadOnlyList<LevelRecord> Levels => levels;
-
     /// <summary>To be called between acts.</summary>
     public void Look(Bot bot)
     {
         bool isFighting = Game.Exists && Game.Instance.CurrentState == GameStates.Battle && BattleData.chapterID > 0;
-        if (isFighting && current is null)
-        {
-            string name = $"{BattleData.chapterID}-{BattleData.levelID}";
-            current = levels.Find(level => level.Name == name);
-            if (current is null) levels.Add(current = new LevelRecord(name));
-            current.Tries++;
-            current.Seconds = 0;
-            began = bot.Now;
-            isWon = false;
-        }
+        if (isFighting && current is null) Begin(bot);
         if (current is null) return;
         if (isFighting)
         {
@@ -34,26 +23,31 @@ public sealed class Journey
             current.Health = BaseControl.Instance.BaseObject?.GetHealthPercent() ?? 0f;
             return;
         }
-        current.IsWon |= isWon;
         bot.Note(FormattableString.Invariant($"--- {current.Name} {(isWon ? "won" : "lost")} in wave {current.Wave} of {current.Waves} after {current.Seconds / 60:0.0} minutes, base {current.Health:P0}"));
         current = null;
     }
-}
 
-/// <summary>What a level has cost the player. Time and wave are those of the last try.</summary>
-public sealed class LevelRecord(string name)
-{
-    public string Name { get; } = name;
+    /// <summary>A line for each level, and one for the whole.</summary>
+    public IEnumerable<string> Tell(Bot bot)
+    {
+        yield return "level  tries  minutes  waves  base left  power";
+        foreach (LevelRecord level in levels)
+        {
+            yield return FormattableString.Invariant($"{level.Name,-5}  {level.Tries,5}  {level.Seconds / 60,7:0.0}  {level.Wave,5}  {level.Health,9:P0}  {level.Power,5}");
+        }
+        int energy = levels.Sum(static level => level.Tries) * UISector.LEVEL_ENERGY;
+        yield return FormattableString.Invariant($"{(bot.Now - bot.Away) / 60:0} minutes of play, {energy} energy spent, {bot.Away / 3600:0} hours waited for more");
+    }
 
-    public int Tries { get; set; }
-
-    public bool IsWon { get; set; }
-
-    public double Seconds { get; set; }
-
-    public int Wave { get; set; }
-
-    public int Waves { get; set; }
-
-    public float Health { get; set; }
+    private void Begin(Bot bot)
+    {
+        string name = $"{BattleData.chapterID}-{BattleData.levelID}";
+        current = levels.Find(level => level.Name == name);
+        if (current is null) levels.Add(current = new LevelRecord(name));
+        current.Tries++;
+        current.Power = PowerSystem.Instance.totalAllPower;
+        began = bot.Now;
+        isWon = false;
+        bot.Note("    gears " + string.Join(' ', GameData.userData.userGear.dictGear.Select(static gear => $"{(GameData.userData.userGear.listEquipGear.Contains(gear.Key) ? "*" : "")}{gear.Key}:{gear.Value.level}")));
+    }
 }
