@@ -30,7 +30,7 @@ public sealed class BotVerb : Verb
         using var bot = new Bot(seed, shots);
         if (args.Contains("--acts")) bot.Told = Console.WriteLine;
         var journey = new Journey();
-        string? fault = Play(bot, goal, minutes * 60, pause);
+        string? fault = Play(bot, goal, journey, minutes * 60, pause);
         bot.Shoot("end");
         foreach (string line in journey.Tell(bot)) Console.WriteLine(line);
         if (fault is null)
