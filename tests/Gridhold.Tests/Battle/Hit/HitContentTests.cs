@@ -22,7 +22,7 @@ public sealed class HitContentTests : GameTest
     [Fact]
     public void Every_hit_row_works_on_units_places_and_the_base()
     {
-        foreach (HitArgs row in GameData.allHit.Values.Concat(GameData.allSkill.Values.Select(AsHit)).ToArray())
+        foreach (HitArgs row in GameData.allHit.Values.Concat(GameData.allSkill.Values.Select(static skill => new HitArgs(skill))).ToArray())
         {
             foreach (ActorLayerMask layer in (ActorLayerMask[])[ActorLayerMask.Land, ActorLayerMask.Both])
             {
@@ -71,13 +71,8 @@ public sealed class HitContentTests : GameTest
         foreach (AbilityArg ability in GameData.allUnitAbility.Values)
         {
             UnitBase target = Target;
-            var row = new HitArgs
-            {
-                listBattleEffectKeys = ability.listBattleEffectKeys, listHitTriggerName = ability.listHitTriggerName,
-                listHitStatusName = ability.listHitStatusName, listHitZoneName = ability.listHitZoneName,
-            };
             target.unitAbilityControl.AddAbility(ability.abilityKey);
-            AbilityExcutionManager.HandleAbility(row, target, target);
+            AbilityExcutionManager.HandleAbility(new HitArgs(ability), target, target);
             harness.Run(0.3);
         }
     }
@@ -115,11 +110,4 @@ public sealed class HitContentTests : GameTest
             else Assert.True(share is > 0.06f and < 0.3f, $"{row.activeSkillName}: {share}");
         }
     }
-
-    private static HitArgs AsHit(SkillArgs skill) => new()
-    {
-        listHitTriggerName = skill.listHitTriggerName, listHitZoneName = skill.listHitZoneName, listHitStatusName = skill.listHitStatusName,
-        listHitRelaunchName = skill.listHitRelaunchName, listHitAuraName = skill.listHitAuraName, listSporeName = skill.listSporeName,
-        listBattleEffectKeys = skill.listBattleEffectKeys, listHitSurroundName = skill.listHitSurroundName,
-    };
 }

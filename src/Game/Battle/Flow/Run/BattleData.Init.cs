@@ -6,12 +6,14 @@ public static partial class BattleData
     /// <summary>Stands for the skills that belong to no gear.</summary>
     public const string BASIC = "basic";
 
-    /// <summary>Forgets the saved run and the counts that outlive battles; another player may come.</summary>
+    /// <summary>Forgets the saved run and what else outlives battles; another player may come.</summary>
     public static void Reset()
     {
         userBattleData = null;
         GearIIAdSkillCount = BasicAdSkillCount = 0;
-        lockUnitLevelToFive = false;
+        lockUnitLevelToFive = isInvincible = false;
+        dictGearSkill = [];
+        dictSelectSkill = [];
     }
 
     /// <summary>Takes over a level's row, before the battle starts.</summary>

@@ -107,17 +107,7 @@ public sealed partial class BattleBrickObject
         if (GearRows.Modifer(modiferName) is { } modifer) templateData.battleBulletArgs.listModiferArgs!.Add(modifer);
     }
 
-    public void SetHitEffect(SkillArgs skillArgs) => templateData.battleBulletArgs.listHitArgs!.Add(new HitArgs
-    {
-        listHitTriggerName = skillArgs.listHitTriggerName,
-        listHitZoneName = skillArgs.listHitZoneName,
-        listHitStatusName = skillArgs.listHitStatusName,
-        listHitRelaunchName = skillArgs.listHitRelaunchName,
-        listHitAuraName = skillArgs.listHitAuraName,
-        listSporeName = skillArgs.listSporeName,
-        listBattleEffectKeys = skillArgs.listBattleEffectKeys,
-        listHitSurroundName = skillArgs.listHitSurroundName,
-    });
+    public void SetHitEffect(SkillArgs skillArgs) => templateData.battleBulletArgs.listHitArgs!.Add(new HitArgs(skillArgs));
 
     /// <summary>Gives the bricks around this one's origin a bonus, each of them once.</summary>
     public void SetBagSkill(string bagSkillName)

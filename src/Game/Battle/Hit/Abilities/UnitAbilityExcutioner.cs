@@ -17,17 +17,7 @@ public sealed class UnitAbilityExcutioner : BattleBehaviour
         self = unit;
         isDynamic = AbilityArg.IsTriggerTypeDynamic(abilityArg.abilityTriggerType);
         dynamicOnlyDuringAttack = abilityArg.abilityTriggerType == AbilityTriggerType.DuringAttack;
-        hitArgs = new HitArgs
-        {
-            listBattleEffectKeys = abilityArg.listBattleEffectKeys,
-            listHitAuraName = abilityArg.listHitAuraName,
-            listHitRelaunchName = abilityArg.listHitRelaunchName,
-            listHitStatusName = abilityArg.listHitStatusName,
-            listHitSurroundName = abilityArg.listHitSurroundName,
-            listHitTriggerName = abilityArg.listHitTriggerName,
-            listHitZoneName = abilityArg.listHitZoneName,
-            listSporeName = abilityArg.listSporeName,
-        };
+        hitArgs = new HitArgs(abilityArg);
         if (!isDynamic)
         {
             CarrierEvents.Add(self, abilityArg.abilityTriggerType, ExcuteAbility, ExcuteTargetingAbility);

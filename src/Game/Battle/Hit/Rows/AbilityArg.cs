@@ -1,7 +1,7 @@
 namespace Gridhold;
 
 /// <summary>A row of "unit_ability_data": a hit that an event of its unit, or a condition, sets off.</summary>
-public sealed class AbilityArg
+public sealed class AbilityArg : HitEffects
 {
     public string abilityKey = "";
 
@@ -39,42 +39,11 @@ public sealed class AbilityArg
     /// <summary>The parameter of the condition, or none.</summary>
     public object? triggerArgs { get; private set; }
 
-    [Ref(typeof(HitTriggerArgs))]
-    public List<string> listHitTriggerName { get; private set; } = [];
-
-    [Ref(typeof(HitZoneArgs))]
-    public List<string> listHitZoneName { get; private set; } = [];
-
-    [Ref(typeof(HitStatusArgs))]
-    public List<string> listHitStatusName { get; private set; } = [];
-
-    [Ref(typeof(HitRelaunchArgs))]
-    public List<string> listHitRelaunchName { get; private set; } = [];
-
-    [Ref(typeof(HitAuraArgs))]
-    public List<string> listHitAuraName { get; private set; } = [];
-
-    [Ref(typeof(HitSurroundArgs))]
-    public List<string> listHitSurroundName { get; private set; } = [];
-
-    [Ref(typeof(SporeArgs))]
-    public List<string> listSporeName { get; private set; } = [];
-
-    [Ref(typeof(BattleEffectArgs))]
-    public List<string> listBattleEffectKeys { get; private set; } = [];
-
     public static bool IsTriggerTypeDynamic(AbilityTriggerType type) => DynamicTrigger.IsDynamic(type);
 
     public void Init()
     {
-        listHitTriggerName = ListAssetsParser.ParseListedString(hitTriggerName);
-        listHitZoneName = ListAssetsParser.ParseListedString(hitZoneName);
-        listHitStatusName = ListAssetsParser.ParseListedString(hitStatusName);
-        listHitRelaunchName = ListAssetsParser.ParseListedString(hitRelaunchName);
-        listHitAuraName = ListAssetsParser.ParseListedString(hitAuraName);
-        listHitSurroundName = ListAssetsParser.ParseListedString(hitSurroundName);
-        listSporeName = ListAssetsParser.ParseListedString(sporeName);
-        listBattleEffectKeys = ListAssetsParser.ParseListedString(battleEffectKeys);
+        ReadEffects(hitTriggerName, hitZoneName, hitStatusName, hitRelaunchName, hitAuraName, battleEffectKeys, hitSurroundName, sporeName);
         triggerArgs = DynamicTrigger.Parse(abilityTriggerType, dynamicTriggerType, _triggerArgs);
     }
 }

@@ -1,7 +1,7 @@
 namespace Gridhold;
 
-/// <summary>A row of "hit_data": the effects that one hit applies, by name. Skills, abilities and spores build such rows too.</summary>
-public sealed class HitArgs
+/// <summary>A row of "hit_data": the effects that one hit applies. Skills, abilities and spores make such rows too.</summary>
+public sealed class HitArgs : HitEffects
 {
     public string hitName = "";
     public string hitTriggerName = "";
@@ -13,39 +13,23 @@ public sealed class HitArgs
     public string _battleEffectKeys = "";
     public string sporeName = "";
 
-    [Ref(typeof(HitTriggerArgs))]
-    public List<string> listHitTriggerName { get; set; } = [];
-
-    [Ref(typeof(HitZoneArgs))]
-    public List<string> listHitZoneName { get; set; } = [];
-
-    [Ref(typeof(HitStatusArgs))]
-    public List<string> listHitStatusName { get; set; } = [];
-
-    [Ref(typeof(HitRelaunchArgs))]
-    public List<string> listHitRelaunchName { get; set; } = [];
-
-    [Ref(typeof(HitAuraArgs))]
-    public List<string> listHitAuraName { get; set; } = [];
-
-    [Ref(typeof(SporeArgs))]
-    public List<string> listSporeName { get; set; } = [];
-
-    [Ref(typeof(BattleEffectArgs))]
-    public List<string> listBattleEffectKeys { get; set; } = [];
-
-    [Ref(typeof(HitSurroundArgs))]
-    public List<string> listHitSurroundName { get; set; } = [];
-
-    public void Init()
+    public HitArgs()
     {
-        listHitTriggerName = ListAssetsParser.ParseListedString(hitTriggerName);
-        listHitZoneName = ListAssetsParser.ParseListedString(hitZoneName);
-        listHitStatusName = ListAssetsParser.ParseListedString(hitStatusName);
-        listHitRelaunchName = ListAssetsParser.ParseListedString(hitRelaunchName);
-        listHitAuraName = ListAssetsParser.ParseListedString(hitAuraName);
-        listSporeName = ListAssetsParser.ParseListedString(sporeName);
-        listBattleEffectKeys = ListAssetsParser.ParseListedString(_battleEffectKeys);
-        listHitSurroundName = ListAssetsParser.ParseListedString(hitSurroundName);
     }
+
+    /// <summary>A hit with the effects of something else.</summary>
+    public HitArgs(HitEffects effects)
+    {
+        listHitTriggerName = effects.listHitTriggerName;
+        listHitZoneName = effects.listHitZoneName;
+        listHitStatusName = effects.listHitStatusName;
+        listHitRelaunchName = effects.listHitRelaunchName;
+        listHitAuraName = effects.listHitAuraName;
+        listHitSurroundName = effects.listHitSurroundName;
+        listSporeName = effects.listSporeName;
+        listBattleEffectKeys = effects.listBattleEffectKeys;
+    }
+
+    public void Init() =>
+        ReadEffects(hitTriggerName, hitZoneName, hitStatusName, hitRelaunchName, hitAuraName, _battleEffectKeys, hitSurroundName, sporeName);
 }

@@ -1,7 +1,7 @@
 namespace Gridhold;
 
 /// <summary>A row of "skill_data": what a battle skill adds to a gear's bricks, or to the run.</summary>
-public sealed class SkillArgs
+public sealed class SkillArgs : HitEffects
 {
     public string skillName = "";
 
@@ -51,52 +51,21 @@ public sealed class SkillArgs
     [Ref(typeof(ModiferArgs))]
     public List<string> listModiferName { get; set; } = [];
 
-    [Ref(typeof(HitTriggerArgs))]
-    public List<string> listHitTriggerName { get; set; } = [];
-
-    [Ref(typeof(HitZoneArgs))]
-    public List<string> listHitZoneName { get; set; } = [];
-
-    [Ref(typeof(HitStatusArgs))]
-    public List<string> listHitStatusName { get; set; } = [];
-
-    [Ref(typeof(HitRelaunchArgs))]
-    public List<string> listHitRelaunchName { get; set; } = [];
-
-    [Ref(typeof(HitAuraArgs))]
-    public List<string> listHitAuraName { get; set; } = [];
-
-    [Ref(typeof(SporeArgs))]
-    public List<string> listSporeName { get; set; } = [];
-
-    [Ref(typeof(BattleEffectArgs))]
-    public List<string> listBattleEffectKeys { get; set; } = [];
-
     [Ref(typeof(LaunchModiferArgs))]
     public List<string> listLaunchModiferName { get; set; } = [];
 
     [Ref(typeof(SummonModifierArgs))]
     public List<string> listSummonModifierName { get; set; } = [];
 
-    [Ref(typeof(HitSurroundArgs))]
-    public List<string> listHitSurroundName { get; set; } = [];
-
     [Ref(typeof(LaunchSporeData))]
     public List<string> listLaunchSporeName { get; set; } = [];
 
     public void Init()
     {
+        ReadEffects(hitTriggerName, hitZoneName, hitStatusName, hitRelaunchName, hitAuraName, _battleEffectKeys, hitSurroundName, sporeName);
         listModiferName = ListAssetsParser.ParseListedString(modiferName);
-        listHitTriggerName = ListAssetsParser.ParseListedString(hitTriggerName);
-        listHitZoneName = ListAssetsParser.ParseListedString(hitZoneName);
-        listHitStatusName = ListAssetsParser.ParseListedString(hitStatusName);
-        listHitRelaunchName = ListAssetsParser.ParseListedString(hitRelaunchName);
-        listHitAuraName = ListAssetsParser.ParseListedString(hitAuraName);
-        listSporeName = ListAssetsParser.ParseListedString(sporeName);
-        listBattleEffectKeys = ListAssetsParser.ParseListedString(_battleEffectKeys);
         listLaunchModiferName = ListAssetsParser.ParseListedString(launchModiferName);
         listSummonModifierName = ListAssetsParser.ParseListedString(summonModifierName);
-        listHitSurroundName = ListAssetsParser.ParseListedString(hitSurroundName);
         listLaunchSporeName = ListAssetsParser.ParseListedString(launchSporeName);
     }
 }

@@ -1,7 +1,7 @@
 namespace Gridhold;
 
 /// <summary>A row of "spore_data": an effect planted on an actor, which an event of that actor sets off later.</summary>
-public sealed class SporeArgs
+public sealed class SporeArgs : HitEffects
 {
     public string sporeName = "";
     public TargetType targetType;
@@ -37,34 +37,11 @@ public sealed class SporeArgs
     /// <summary>The parameter of the condition, or none.</summary>
     public object? triggerArgs { get; private set; }
 
-    [Ref(typeof(HitTriggerArgs))]
-    public List<string> listHitTriggerName { get; private set; } = [];
-
-    [Ref(typeof(HitZoneArgs))]
-    public List<string> listHitZoneName { get; private set; } = [];
-
-    [Ref(typeof(HitStatusArgs))]
-    public List<string> listHitStatusName { get; private set; } = [];
-
-    [Ref(typeof(HitRelaunchArgs))]
-    public List<string> listHitRelaunchName { get; private set; } = [];
-
-    [Ref(typeof(HitAuraArgs))]
-    public List<string> listHitAuraName { get; private set; } = [];
-
-    [Ref(typeof(BattleEffectArgs))]
-    public List<string> listBattleEffectKeys { get; private set; } = [];
-
     public static bool IsTriggerTypeDynamic(AbilityTriggerType type) => DynamicTrigger.IsDynamic(type);
 
     public void Init()
     {
-        listHitTriggerName = ListAssetsParser.ParseListedString(hitTriggerName);
-        listHitZoneName = ListAssetsParser.ParseListedString(hitZoneName);
-        listHitStatusName = ListAssetsParser.ParseListedString(hitStatusName);
-        listHitRelaunchName = ListAssetsParser.ParseListedString(hitRelaunchName);
-        listHitAuraName = ListAssetsParser.ParseListedString(hitAuraName);
-        listBattleEffectKeys = ListAssetsParser.ParseListedString(_battleEffectKeys);
+        ReadEffects(hitTriggerName, hitZoneName, hitStatusName, hitRelaunchName, hitAuraName, _battleEffectKeys);
         triggerArgs = DynamicTrigger.Parse(abilityTriggerType, dynamicTriggerType, _triggerArgs);
     }
 }

@@ -81,15 +81,7 @@ public abstract class SporeExcutionerBasic<T> : Component where T : Component, I
         if (other is IBattleActor actor) Fire(actor);
     }
 
-    public HitArgs GetHitArgs() => hitArgs ??= new HitArgs
-    {
-        listHitTriggerName = Row.listHitTriggerName,
-        listHitZoneName = Row.listHitZoneName,
-        listHitStatusName = Row.listHitStatusName,
-        listHitRelaunchName = Row.listHitRelaunchName,
-        listHitAuraName = Row.listHitAuraName,
-        listBattleEffectKeys = Row.listBattleEffectKeys,
-    };
+    public HitArgs GetHitArgs() => hitArgs ??= new HitArgs(Row);
 
     public void CheckTriggerCount()
     {
