@@ -21,6 +21,7 @@ internal static class PopupSamples
         [typeof(BatchPopup)] = static () => new BatchPopupArgs { listPopupArgs = [new() { target = "popup_rate" }, new() { target = "popup_add_energy" }] },
         [typeof(PopupWallet)] = static () => new PopupWalletArgs { tokenList = [ConstantItem.ENERGY, ConstantItem.TOKEN_TAVERN] },
         [typeof(PopupItemSelectInfo)] = static () => new PopupItemSelectInfoArgs { listItemViewSlotArgs = [new() { itemName = ConstantItem.COIN, num = 5 }] },
+        [typeof(PopupBattleBaseUnlock)] = static () => new PopupBattleBaseUnlockArgs { battleBaseName = "battle_base_02" },
         [typeof(PopupIAPConfirm)] = static () => new PopupIAPConfirmArgs { textIapTitle = "Paket", iapData = GameData.allIap.dictIapData.Values.First(), listReward = rewards },
         [typeof(PopupGearViewInfo)] = static () => new PopupGearViewInfoArgs { uIGearItemArgs = GearSystem.Instance.uiGearItemArgs },
         [typeof(PopupGearViewEdit)] = static () => new PopupGearViewEditArgs { uiGearEditArgs = GearSystem.Instance.uiGearEditArgs },

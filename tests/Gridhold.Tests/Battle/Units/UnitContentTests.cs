@@ -23,6 +23,8 @@ public sealed class UnitContentTests : GameTest
             Run(1.6);
             Assert.True(unit.isSpawned, $"{row.unitName} never spawns");
             PopupManager.Instance.CloseAll();
+            // The hardest moment: a blow begins in the same frame.
+            unit.unitViewBasic.PlayAttackAnimation();
             UnitSystem.Instance.KillUnit(unit);
             // Bosses take their time.
             Run(unit.IsBoss ? 4 : 1);

@@ -38,7 +38,12 @@ public sealed class AnimatorControl
 
     public void PlayAttack() => animator.SetTrigger(AttackTrigger);
 
-    public void PlayDie() => animator.SetTrigger(DieTrigger);
+    public void PlayDie()
+    {
+        // A blow begun in the same moment would wake the dead, and the wave would wait for them for ever.
+        animator.ResetTrigger(AttackTrigger);
+        animator.SetTrigger(DieTrigger);
+    }
 
     public void PlayCustomTrigger(string triggerName) => animator.SetTrigger(triggerName);
 
