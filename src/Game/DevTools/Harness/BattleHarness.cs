@@ -37,9 +37,7 @@ public sealed class BattleHarness(MainLoop loop)
     {
         LevelControl.OnPlayLevel(LevelType.Normal, chapter, level, mode, null);
         Until(() => BattleSystem.Instance.Phase == BattlePhase.Prepare, $"Level {chapter}-{level} doesn't start");
-        // Nobody is here to be taught, and a lesson holds the battle.
-        PlotSequenceSystem.Instance.OnLeaveScene();
-        TutSystem.Instance.OnLeaveScene();
+        SkipLessons();
     }
 
     /// <summary>Puts a brick on the board, whatever the shop has. False where there is no room for it.</summary>
@@ -99,10 +97,19 @@ public sealed class BattleHarness(MainLoop loop)
     private void Tick()
     {
         loop.Tick();
+        if (BattleBehaviourManager.Exists && BattleBehaviourManager.Instance.IsPaused) SkipLessons();
         if (choice is not { } offered) return;
         choice = null;
         PopupManager.Instance.CloseByName(offered.target);
         ActingSystem.Instance.StopActing();
         BattleSystem.Instance.skillManager.OnSelectSkill(ChooseSkill(offered.listSkillName), false);
+    }
+
+    /// <summary>Nobody is here to be taught or told stories, and both hold the battle.</summary>
+    private static void SkipLessons()
+    {
+        PlotSequenceSystem.Instance.OnLeaveScene();
+        PlotSystem.Instance.OnLeaveScene();
+        TutSystem.Instance.OnLeaveScene();
     }
 }

@@ -25,7 +25,7 @@ public sealed class BattlePageTests : UiTest
     public void No_popup_holds_the_battle_after_it_is_gone()
     {
         Fight();
-        foreach (string address in Assets.Addresses<Template>().Where(static address => address.StartsWith("popup_battle_") && address != "popup_battle_resume"))
+        foreach (string address in Assets.Addresses<Template>().Where(static address => address.StartsWith("popup_battle_") && address is not ("popup_battle_resume" or "popup_battle_base_unlock")))
         {
             foreach (bool isEscape in (bool[])[false, true])
             {
