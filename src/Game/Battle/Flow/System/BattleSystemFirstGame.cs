@@ -146,9 +146,11 @@ public sealed class BattleSystemFirstGame : Singleton<BattleSystemFirstGame>
 
     private void OnTellOpening()
     {
-        if (!string.IsNullOrEmpty(currentLevelAssetData.plotSeqID)) SequenceTaskSystem.Instance.AddPlotSeq(currentLevelAssetData.plotSeqID);
-        StoryboardSystem.Instance.OnOpen("storyboard_test", static () =>
+        string? next = currentLevelAssetData.plotSeqID;
+        StoryboardSystem.Instance.OnOpen("storyboard_test", () =>
         {
+            // Not earlier: whoever leaves before this point begins again, and shall not be welcomed twice.
+            if (!string.IsNullOrEmpty(next)) SequenceTaskSystem.Instance.AddPlotSeq(next);
             LevelControl.OnQuitLevel(true);
             GameData.userData.userProgress.isFirstGame = false;
             EventManager.TriggerEvent(EventNameAction.EVENT_ON_ACTION, new ActionArgs { action = ActionType.CompleteOpeningBattle });
