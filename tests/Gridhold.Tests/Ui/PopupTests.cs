@@ -127,6 +127,11 @@ public sealed class PopupTests : UiTest
         Run(2);
         Assert.Empty(Find("containerTip").GetComponentsInChildren<Label>());
 
+        Scene.Current.FindAll<UITip>().Single().maxTip = 2;
+        foreach (string text in (string[])["third", "fourth", "fifth"]) TipManager.Instance.OnTip(text);
+        Assert.Equal(["fifth", "fourth"], Find("containerTip").GetComponentsInChildren<Label>().Select(static label => label.Text).Order());
+        Run(2);
+
         BannerMsgManager.Instance.ShowBannerMsg(BannerMsgType.Fade, "wave", 1f);
         BannerMsgManager.Instance.ShowBannerMsg(BannerMsgType.Warning, "boss", 1f);
         Run(1);

@@ -51,6 +51,7 @@ public sealed partial class CSVLoader : Singleton<CSVLoader>
 
     public static async Task<string[]?> LoadTextAssetLinesAsync(string csvFileName)
     {
+        Log.Info($"Start loading CSV: {csvFileName}");
         LoadHandle<TextAsset> handle = Assets.Load<TextAsset>(csvFileName);
         if (await handle.Task is not { } asset)
         {
@@ -59,6 +60,7 @@ public sealed partial class CSVLoader : Singleton<CSVLoader>
         }
         string[] lines = asset.Text.TrimStart('\uFEFF').Replace("\r", "", StringComparison.Ordinal).Split('\n');
         handle.Release();
+        Log.Info($"Finished loading CSV: {csvFileName}");
         return lines;
     }
 

@@ -31,6 +31,7 @@ public static partial class GameData
             userData.userArena.ResetWeekly();
             userData.userTask.ResetWeekly();
             userData.userShop.OnResetWeekly();
+            userData.userWormhole.OnResetWeekly();
             Log.Info(" === GameData: New Week ===");
         }
         if (time.CheckIsNewMonth())

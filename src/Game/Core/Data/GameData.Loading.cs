@@ -121,10 +121,12 @@ public static partial class GameData
     /// <summary>Gears by their kind. What was abandoned is not in the game.</summary>
     private static async Task LoadGearCSV()
     {
-        Dictionary<string, GearArgs> gears = await LoadTable<GearArgs>("gear_data", row => row.gearName);
+        Dictionary<string, GearArgs> gears = await LoadTable<GearArgs>("gear_data", row => row.gearName, static gear =>
+        {
+            if (!gear.isAbandoned) gear.Init();
+        });
         allGear = gears.Values.Where(gear => !gear.isAbandoned).GroupBy(gear => gear.type)
             .ToDictionary(kind => kind.Key, kind => kind.ToDictionary(gear => gear.gearName));
-        foreach (GearArgs gear in allGear.Values.SelectMany(kind => kind.Values)) gear.Init();
     }
 
     /// <summary>A row that can't be prepared is reported and left out.</summary>

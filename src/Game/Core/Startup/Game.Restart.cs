@@ -6,9 +6,10 @@ public sealed partial class Game
     private const string UIRoot = "UI";
 
     /// <summary>
-    /// Tears the game down and starts it from the files. The interface stays on the screen until the new one is there.
+    /// Tears the game down and starts it from the files, or for a new player. The interface stays on the screen until the
+    /// new one is there.
     /// </summary>
-    public async void Restart()
+    public async void Restart(bool forgetsPlayer = false)
     {
         MessageManager.Instance.OnLoading();
         OnDefaultGameSpeed();
@@ -17,6 +18,8 @@ public sealed partial class Game
         Prefs.Save();
         DestroyDynamicObject();
         EventManager.StopAllListening();
+        // Only now: what ends with the scene may still save.
+        if (forgetsPlayer) ReadWrite.DeleteUserData();
         Assets.UnloadUnused();
         await Delay.Real(0.5);
         GameProgram.LoadMain();

@@ -25,8 +25,8 @@ public sealed partial class Game
         OnApplyGameSpeed();
     }
 
-    public void OnDefaultGameSpeed() => GameTime.Scale = 1f;
+    public static void OnDefaultGameSpeed() => GameTime.Scale = 1f;
 
     /// <summary>Time stands still, so that an active skill can be aimed.</summary>
-    public void OnSlowDown() => GameTime.Scale = 0f;
+    public static void OnSlowDown() => GameTime.Scale = 0f;
 }

@@ -7,10 +7,16 @@ public static partial class GameData
 {
     public static void InitUserdata()
     {
+        userData = Complete(ReadWrite.ReadUserData());
+        userData.OnCheckExpiredData();
+    }
+
+    /// <summary>The record with everything that this game expects in one; a new player's without any.</summary>
+    public static UserData Complete(UserData? saved)
+    {
         var fresh = new UserData();
         fresh.Init();
-        userData = ReadWrite.ReadUserData() is { } saved ? MergeUserData(saved, fresh) : fresh;
-        userData.OnCheckExpiredData();
+        return saved is null ? fresh : MergeUserData(saved, fresh);
     }
 
     /// <summary>

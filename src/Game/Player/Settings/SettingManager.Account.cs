@@ -122,7 +122,7 @@ public sealed partial class SettingManager
             Log.Info("=== 下载失败: OnDownloadData ===");
             return;
         }
-        cloudUserData = record;
+        cloudUserData = GameData.Complete(record);
         Log.Info("=== 下载成功: OnDownloadData ===");
         OnConfirmSyncCloudData();
     }

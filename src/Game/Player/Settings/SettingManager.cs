@@ -73,11 +73,7 @@ public sealed partial class SettingManager : Singleton<SettingManager>
     public void OnTerms() => HelvoSDK.OPOpenTerms();
 
     /// <summary>The player's progress on this device goes, and the game begins anew.</summary>
-    public void OnDeleteAccount() => MessageManager.Instance.OnConfrim("msg/msg_delete_account", static () =>
-    {
-        ReadWrite.DeleteUserData();
-        Game.Instance.Restart();
-    });
+    public void OnDeleteAccount() => MessageManager.Instance.OnConfrim("msg/msg_delete_account", static () => Game.Instance.Restart(forgetsPlayer: true));
 
     private void Turn(ref int setting, string key)
     {

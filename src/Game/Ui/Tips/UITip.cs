@@ -25,14 +25,14 @@ public sealed class UITip : Component
     /// <summary>With as many on the screen as there may be, the oldest starts over with the new text.</summary>
     private void ShowText(string text)
     {
-        if (listTip.Count < maxTip) listTip.Add(tipTemplate.Clone(containerTip));
-        TipView tip = listTip[^1];
-        if (listTip.Count == maxTip)
+        TipView tip;
+        if (listTip.Count < maxTip) tip = tipTemplate.Clone(containerTip);
+        else
         {
             tip = listTip[0];
             listTip.RemoveAt(0);
-            listTip.Add(tip);
         }
+        listTip.Add(tip);
         tip.Object.Active = true;
         tip.Init(text);
     }

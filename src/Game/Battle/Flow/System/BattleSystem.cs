@@ -112,7 +112,7 @@ public sealed partial class BattleSystem : Singleton<BattleSystem>
         if (Alive(cloudVFX)) VFXControl.Instance.StopLoopVFX(cloudVFX);
         cloudVFX = null;
         gearRangeHelperObj = null;
-        GameTime.Scale = 1f;
+        Game.OnDefaultGameSpeed();
     }
 
     public void ShowClouds() => cloudVFX = VFXControl.Instance.OnCreateVFX(Vector2.Zero, "vfx_env_dyn_cloud");

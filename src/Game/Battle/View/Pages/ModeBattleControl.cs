@@ -9,7 +9,8 @@ public static class ModeBattleControl
     public static void OnOpen(string targetPage)
     {
         EventManager.TriggerEvent(EventNameModeBattle.EVENT_BATTLE_ONSELECT_UI, new UIModeBattleArgs { targetPage = targetPage });
-        GameTime.Scale = targetPage == "cast" ? 0f : 1f;
+        if (targetPage == "cast") Game.OnSlowDown();
+        else Game.OnDefaultGameSpeed();
     }
 
     public static void OnCloseActive() => EventManager.TriggerEvent(EventNameModeBattle.EVENT_BATTLE_ONCLOSE_UI);

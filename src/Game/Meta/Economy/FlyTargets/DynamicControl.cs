@@ -12,12 +12,12 @@ public sealed class DynamicControl : Singleton<DynamicControl>
 
     public Vector2 GetDynamicTargetPosition(string targetName) => GetDynamicTargetPosition(targetName switch
     {
-        "item_coin" => DynamicTriggerType.Coin,
-        "item_gem" => DynamicTriggerType.Gem,
-        "item_battle_exp" => DynamicTriggerType.BattleEXP,
-        "item_battle_token" => DynamicTriggerType.BattleToken,
-        "item_battle_BACKPACK" => DynamicTriggerType.BattleItem,
-        "item_token_task" => DynamicTriggerType.TokenTask,
+        ConstantItem.COIN => DynamicTriggerType.Coin,
+        ConstantItem.GEM => DynamicTriggerType.Gem,
+        ConstantItem.BATTLE_EXP => DynamicTriggerType.BattleEXP,
+        ConstantItem.BATTLE_TOKEN => DynamicTriggerType.BattleToken,
+        ConstantItem.BATTLE_ITEM_BACKPACK => DynamicTriggerType.BattleItem,
+        ConstantItem.TOKEN_TASK => DynamicTriggerType.TokenTask,
         _ => DynamicTriggerType.Item,
     });
 

@@ -16,7 +16,7 @@ public sealed class TavernRatioSlot : Component
     public void Show(int ratio, bool isOn)
     {
         Object.Active = true;
-        textRatio.Text = string.Create(CultureInfo.InvariantCulture, $"x{ratio}");
+        textRatio.Text = string.Create(CultureInfo.InvariantCulture, $"X {ratio}");
         objOn.Active = isOn;
     }
 

@@ -114,7 +114,7 @@ public sealed class TavernSlotView : Component
 
     private float Share(int held) => Math.Clamp((float)held / need, 0f, 1f);
 
-    private void ShowNumber(int shards) => textShardNum.Text = string.Create(CultureInfo.InvariantCulture, $"x{shards}");
+    private void ShowNumber(int shards) => textShardNum.Text = string.Create(CultureInfo.InvariantCulture, $"X {shards}");
 
     private void ShowHeld(int held) => textBar.Text = string.Create(CultureInfo.InvariantCulture, $"{held}/{need}");
 
