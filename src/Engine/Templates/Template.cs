@@ -36,9 +36,6 @@ public sealed class Template
 
     internal static Template? Find(string address) => TemplateFamily.Find(address) is null ? null : new Template(address);
 
-    /// <summary>Reads everything that building needs, so that the first object comes as fast as the next.</summary>
-    public void Prepare() => Plan(null);
-
     /// <summary>Reports every fault of the template, of the objects it builds and of their motion. No hook runs.</summary>
     public void Inspect()
     {

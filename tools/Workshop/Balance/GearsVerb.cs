@@ -8,7 +8,7 @@ public sealed class GearsVerb : Verb
 
     public override string Name => "gears";
 
-    public override string Usage => "[101_gatling...] [--level N] [--copies N]  lets each gear fight a great wave alone: damage a second, kills  {GameData.userData.userStats.enemyKill,4} kills";
+    public override string Usage => "[101_gatling...] [--level N] [--copies N]  lets each gear fight a great wave alone: damage a second and kills";
 
     public override bool ShowsLog => false;
 
