@@ -31,7 +31,7 @@ public sealed class HomeHand
             "popup_gear_info" => AtGear(bot),
             "popup_gear_edit" => AtTeam(bot),
             "ui_tavern" => AtTavern(bot),
-            "popup_battle_resume" => Tap(bot, buttons[^1]),
+            "popup_battle_resume" or "popup_tip" => Tap(bot, buttons[^1]),
             // Whatever costs an ad is declined: the game must be winnable without.
             "popup_battle_revive" => Tap(bot, buttons[0]),
             "popup_battle_ad_skill" => Tap(bot, "objClose"),
