@@ -47,6 +47,6 @@ public sealed class GearsVerb : Verb
         BattleData.isInvincible = true;
         BattleSystem.Instance.OnWaveFight();
         harness.Run(SECONDS);
-        return FormattableString.Invariant($"{gear,-22} {BattleData.totalDamage / SECONDS,7:0} damage a second  {GameData.userData.userStats.enemyKill,4} kills");
+        return FormattableString.Invariant($"{gear,-22} {BattleData.totalDamage / SECONDS,7:0} damage a second ");
     }
 }
