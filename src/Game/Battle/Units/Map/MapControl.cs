@@ -32,6 +32,7 @@ public sealed class MapControl : Singleton<MapControl>
         mapNode.OnEnableMapNode(LevelData.nodeData ??= []);
         await groupTerrain.GenerateTerrain(args, LevelData);
         await mapCollider.GenerateCollider(LevelData);
+        await groupVFX.CreateViewObject(Vector2.Zero, $"vfx_env_{args.themeName}");
     }
 
     /// <summary>Removes all that can be seen or touched. The walking grid stays until the next level opens.</summary>
