@@ -58,13 +58,11 @@ public sealed class Canvas : Component
 
     private static int Compare(SceneObject a, SceneObject b)
     {
-        (int depthA, int depthB) = (Depth(a), Depth(b));
+        (int depthA, int depthB) = (a.Depth, b.Depth);
         for (int i = depthA; i > depthB; i--) a = a.Parent!;
         for (int i = depthB; i > depthA; i--) b = b.Parent!;
         if (a == b) return depthA.CompareTo(depthB);
         while (a.Parent != b.Parent) (a, b) = (a.Parent!, b.Parent!);
         return a.SiblingIndex.CompareTo(b.SiblingIndex);
     }
-
-    private static int Depth(SceneObject sceneObject) => sceneObject.Parent is null ? 0 : Depth(sceneObject.Parent) + 1;
 }

@@ -65,6 +65,9 @@ public sealed class RectLayout
     /// <summary>The upper right corner in the object's own coordinates.</summary>
     public Vector2 Max => (Vector2.One - pivot) * Size;
 
+    /// <summary>The middle in the world.</summary>
+    public Vector2 WorldCenter => owner.ToWorld((Min + Max) / 2f);
+
     internal Vector2 LocalPosition
     {
         get => AnchorPoint + anchoredPosition;

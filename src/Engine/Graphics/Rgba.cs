@@ -37,6 +37,11 @@ public readonly record struct Rgba(float R, float G, float B, float A = 1f)
     /// <summary>Multiplies part by part, as light through two filters.</summary>
     public static Rgba operator *(Rgba a, Rgba b) => new(a.R * b.R, a.G * b.G, a.B * b.B, a.A * b.A);
 
+    /// <summary>For sums that may leave the range on their way.</summary>
+    public static explicit operator Vector4(Rgba color) => new(color.R, color.G, color.B, color.A);
+
+    public static explicit operator Rgba(Vector4 parts) => new(parts.X, parts.Y, parts.Z, parts.W);
+
     public Rgba WithAlpha(float alpha) => this with { A = alpha };
 
     public override string ToString() => $"#{(Packed & 0xFFFFFF) << 8 | Byte(A):X8}";

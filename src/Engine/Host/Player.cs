@@ -110,5 +110,5 @@ public sealed class Player(MainLoop loop)
     }
 
     private static Vector2 Middle(SceneObject target) =>
-        target.Rect is { } rect ? target.ToWorld((rect.Min + rect.Max) / 2f) : target.Position;
+        target.Rect?.WorldCenter ?? target.Position;
 }

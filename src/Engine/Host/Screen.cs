@@ -28,6 +28,4 @@ public static class Screen
     }
 
     public static Vector2 Size => new(Width, height);
-
-    public static float Dpi => 400f;
 }

@@ -16,6 +16,16 @@ public static class HitTest
     /// <summary>Everything that takes touches there, topmost first.</summary>
     public static void All(Vector2 position, List<SceneObject> found) => Find(position, found, onlyFirst: false);
 
+    /// <summary>Whether a touch there arrives at an object or at something on it.</summary>
+    public static bool Reaches(SceneObject target, Vector2 position)
+    {
+        for (SceneObject? hit = At(position); hit is not null; hit = hit.Parent)
+        {
+            if (hit == target) return true;
+        }
+        return false;
+    }
+
     /// <summary>Whether a point lies within a closed outline.</summary>
     public static bool IsInside(IReadOnlyList<Vector2> outline, Vector2 point)
     {

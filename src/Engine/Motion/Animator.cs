@@ -55,8 +55,6 @@ public sealed class Animator : Component
 
     public void SetFloat(string name, float value) => values[name] = value;
 
-    public bool GetBool(string name) => GetFloat(name) != 0f;
-
     public float GetFloat(string name) => values.GetValueOrDefault(name);
 
     /// <summary>Jumps to the start of a state.</summary>

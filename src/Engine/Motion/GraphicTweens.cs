@@ -18,9 +18,6 @@ public static class GraphicTweens
     public static Tween TweenAlpha(this CanvasGroup subject, float to, float seconds) =>
         Tween.To(subject, to, seconds, static g => g.Alpha, static (g, alpha) => g.Alpha = alpha);
 
-    public static Tween TweenFill(this Image subject, float to, float seconds) =>
-        Tween.To(subject, to, seconds, static i => i.FillAmount, static (i, fill) => i.FillAmount = fill);
-
     public static Tween TweenFontSize(this Label subject, float to, float seconds) =>
         Tween.To(subject, to, seconds, static l => l.FontSize, static (l, size) => l.FontSize = size);
 
@@ -31,8 +28,4 @@ public static class GraphicTweens
     /// <summary>Changes the width an object wants in its row or column.</summary>
     public static Tween TweenPreferredWidth(this LayoutElement subject, float to, float seconds) =>
         Tween.To(subject, to, seconds, static e => e.PreferredWidth ?? 0f, static (e, width) => e.PreferredWidth = width);
-
-    /// <summary>Changes the height an object wants in its row or column.</summary>
-    public static Tween TweenPreferredHeight(this LayoutElement subject, float to, float seconds) =>
-        Tween.To(subject, to, seconds, static e => e.PreferredHeight ?? 0f, static (e, height) => e.PreferredHeight = height);
 }

@@ -97,8 +97,7 @@ internal static class MotionReader
             case MotionProperty.Pos or MotionProperty.Scale or MotionProperty.Size:
                 return new Vector4(ValueReader.Vector(text), 0f, 0f);
             case MotionProperty.Color:
-                Rgba color = Styles.Color(text);
-                return new Vector4(color.R, color.G, color.B, color.A);
+                return (Vector4)Styles.Color(text);
             case MotionProperty.Active:
                 return new Vector4((bool)ValueReader.Read(typeof(bool), text)! ? 1f : 0f);
             case MotionProperty.Sprite:

@@ -35,7 +35,7 @@ internal sealed class MotionSlot(SceneObject part, MotionProperty property)
             MotionProperty.Scale => new Vector4(Part.LocalScale, 0f, 0f),
             MotionProperty.Rotation => new Vector4(Part.LocalRotation),
             MotionProperty.Size => new Vector4(Part.Rect!.SizeDelta, 0f, 0f),
-            MotionProperty.Color => Pack(Color),
+            MotionProperty.Color => (Vector4)Color,
             MotionProperty.Alpha => new Vector4((component as CanvasGroup)?.Alpha ?? Color.A),
             MotionProperty.Fill => new Vector4(((Image)component!).FillAmount),
             MotionProperty.Active => new Vector4(Part.Active ? 1f : 0f),
@@ -71,7 +71,7 @@ internal sealed class MotionSlot(SceneObject part, MotionProperty property)
                 Part.Rect!.SizeDelta = new Vector2(value.X, value.Y);
                 break;
             case MotionProperty.Color:
-                Color = new Rgba(value.X, value.Y, value.Z, value.W);
+                Color = (Rgba)value;
                 break;
             case MotionProperty.Alpha when component is CanvasGroup group:
                 group.Alpha = value.X;
@@ -113,6 +113,4 @@ internal sealed class MotionSlot(SceneObject part, MotionProperty property)
     };
 
     private static Component? Painted(SceneObject part) => part.GetComponent<Graphic>() ?? (Component?)part.GetComponent<WorldRenderer>();
-
-    private static Vector4 Pack(Rgba color) => new(color.R, color.G, color.B, color.A);
 }

@@ -25,12 +25,6 @@ public static class ObjectTweens
     public static Tween TweenAnchored(this SceneObject subject, Vector2 to, float seconds) =>
         Tween.To(subject, to, seconds, static o => Rect(o).AnchoredPosition, static (o, place) => Rect(o).AnchoredPosition = place);
 
-    public static Tween TweenAnchoredX(this SceneObject subject, float to, float seconds) =>
-        Tween.To(subject, to, seconds, static o => Rect(o).AnchoredPosition.X, static (o, x) => Rect(o).AnchoredPosition = Rect(o).AnchoredPosition with { X = x });
-
-    public static Tween TweenAnchoredY(this SceneObject subject, float to, float seconds) =>
-        Tween.To(subject, to, seconds, static o => Rect(o).AnchoredPosition.Y, static (o, y) => Rect(o).AnchoredPosition = Rect(o).AnchoredPosition with { Y = y });
-
     /// <summary>Changes the size beyond what the anchors span.</summary>
     public static Tween TweenSize(this SceneObject subject, Vector2 to, float seconds) =>
         Tween.To(subject, to, seconds, static o => Rect(o).SizeDelta, static (o, size) => Rect(o).SizeDelta = size);

@@ -10,9 +10,6 @@ public static class ShakeTweens
     public static Tween TweenPunchScale(this SceneObject subject, float punch, float seconds, int vibrato = 10, float elasticity = 1f) =>
         subject.TweenPunchScale(new Vector2(punch), seconds, vibrato, elasticity);
 
-    public static Tween TweenPunchPosition(this SceneObject subject, Vector2 punch, float seconds, int vibrato = 10, float elasticity = 1f) =>
-        Punch(subject.TweenLocalMove(default, seconds), punch, vibrato, elasticity, static (s, t) => Of(s).LocalPosition = Swing(s, t));
-
     public static Tween TweenPunchRotation(this SceneObject subject, float degrees, float seconds, int vibrato = 10, float elasticity = 1f) =>
         Punch(subject.TweenRotate(0f, seconds), new Vector2(degrees, 0f), vibrato, elasticity, static (s, t) => Of(s).LocalRotation = Swing(s, t).X);
 

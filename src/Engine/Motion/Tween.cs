@@ -54,9 +54,6 @@ public readonly struct Tween : IEquatable<Tween>
     /// <summary>Stops all tweens of a target or with an id. Those that shall complete jump to their end first.</summary>
     public static int Kill(object targetOrId, bool complete = false) => Tweens.Kill(targetOrId, complete);
 
-    /// <summary>Whether any tween of a target or with an id is waiting or running.</summary>
-    public static bool IsTweening(object targetOrId) => Tweens.Any(targetOrId);
-
     public Tween SetDelay(float seconds)
     {
         if (State is { } running) running.Delay = seconds;
@@ -86,13 +83,6 @@ public readonly struct Tween : IEquatable<Tween>
     public Tween SetRealTime(bool isReal = true)
     {
         if (State is { } running) running.IsReal = isReal;
-        return this;
-    }
-
-    /// <summary>Takes the goal as a distance from the start.</summary>
-    public Tween SetRelative()
-    {
-        if (State is { } running) running.IsRelative = true;
         return this;
     }
 

@@ -36,8 +36,6 @@ internal sealed class TweenState
 
     public bool IsReal { get; set; }
 
-    public bool IsRelative { get; set; }
-
     public bool IsPaused { get; set; }
 
     public long BornIn { get; private set; }
@@ -140,7 +138,7 @@ internal sealed class TweenState
         position = 0;
         Round = 0;
         Delay = 0f;
-        isStarted = IsReal = IsRelative = IsPaused = IsChild = IsFree = false;
+        isStarted = IsReal = IsPaused = IsChild = IsFree = false;
     }
 
     /// <summary>Lets go of everything, and of all handles.</summary>
@@ -163,7 +161,6 @@ internal sealed class TweenState
     {
         isStarted = true;
         if (Read is not null && Subject is not null) From = Read(this);
-        if (IsRelative) To += From;
         Started?.Invoke();
     }
 }

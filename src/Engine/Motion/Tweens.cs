@@ -6,7 +6,7 @@ internal static class Tweens
     private static readonly List<TweenState> running = [];
     private static readonly Stack<TweenState> free = new();
 
-        public static Tween Add(object? subject, float seconds, Action<TweenState, float>? apply)
+    public static Tween Add(object? subject, float seconds, Action<TweenState, float>? apply)
     {
         TweenState state = free.TryPop(out TweenState? used) ? used : new TweenState();
         state.Reset(subject, seconds, apply);
@@ -25,13 +25,9 @@ internal static class Tweens
             static (s, t) => ((Action<T, Vector2>)s.Setter!)((T)s.Subject!, s.Point(t)));
 
     public static Tween To<T>(T subject, Rgba to, float seconds, Func<T, Rgba> get, Action<T, Rgba> set) where T : class =>
-        Add(subject, Pack(to), seconds, get, set,
-            static s => Pack(((Func<T, Rgba>)s.Getter!)((T)s.Subject!)),
-            static (s, t) =>
-            {
-                Vector4 value = s.Value(t);
-                ((Action<T, Rgba>)s.Setter!)((T)s.Subject!, new Rgba(value.X, value.Y, value.Z, value.W));
-            });
+        Add(subject, (Vector4)to, seconds, get, set,
+            static s => (Vector4)((Func<T, Rgba>)s.Getter!)((T)s.Subject!),
+            static (s, t) => ((Action<T, Rgba>)s.Setter!)((T)s.Subject!, (Rgba)s.Value(t)));
 
     public static Tween Value(float from, float to, float seconds, Action<float> step) =>
         Value(new Vector4(from), new Vector4(to), seconds, step, static (state, t) => ((Action<float>)state.Data!)(state.Value(t).X));
@@ -50,15 +46,6 @@ internal static class Tweens
         Tween tween = Add(null, seconds, apply);
         (tween.State!.From, tween.State.To, tween.State.Data) = (from, to, step);
         return tween;
-    }
-
-    public static bool Any(object targetOrId)
-    {
-        foreach (TweenState state in running)
-        {
-            if (Matches(state, targetOrId)) return true;
-        }
-        return false;
     }
 
     public static int Kill(object targetOrId, bool complete)
@@ -121,8 +108,6 @@ internal static class Tweens
         (state.To, state.Getter, state.Setter, state.Read) = (to, get, set, read);
         return tween;
     }
-
-    private static Vector4 Pack(Rgba color) => new(color.R, color.G, color.B, color.A);
 
     /// <summary>Ended states stay in the list until here, so that no walk over it is disturbed.</summary>
     private static void Sweep()

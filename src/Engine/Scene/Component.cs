@@ -11,7 +11,6 @@ public abstract class Component
 {
     private List<Routine>? routines;
     private bool isEnabled = true;
-    private bool isRunning;
 
     public SceneObject Object { get; internal set; } = null!;
 
@@ -93,8 +92,8 @@ public abstract class Component
             Guard(static component => component.OnCreate(), nameof(OnCreate));
         }
         bool run = active && isEnabled && !IsDestroyed && Object.ActiveInHierarchy;
-        if (run == isRunning) return;
-        isRunning = run;
+        if (run == IsRunning) return;
+        IsRunning = run;
         if (run)
         {
             Object.Scene.Register(this);
@@ -107,7 +106,8 @@ public abstract class Component
         }
     }
 
-    internal bool IsRunning => isRunning;
+    /// <summary>Active and enabled, as far as its hooks were told.</summary>
+    internal bool IsRunning { get; private set; }
 
     /// <summary>The scene's list of running components holds it.</summary>
     internal bool IsInLoop { get; set; }
@@ -115,7 +115,7 @@ public abstract class Component
     internal void Update()
     {
         if (!IsStarted) Start();
-        if (isRunning) OnUpdate();
+        if (IsRunning) OnUpdate();
         if (routines is null || routines.Count == 0) return;
         for (int i = 0; i < routines.Count; i++) routines[i].Update();
         routines.RemoveAll(static routine => !routine.IsRunning);
@@ -130,9 +130,9 @@ public abstract class Component
     internal void MarkDestroyed()
     {
         if (IsDestroyed) return;
-        if (isRunning)
+        if (IsRunning)
         {
-            isRunning = false;
+            IsRunning = false;
             Guard(static component => component.OnDisable(), nameof(OnDisable));
         }
         IsDestroyed = true;

@@ -18,16 +18,8 @@ public sealed class Scene
 
     internal PhysicsSpace Space { get; } = new();
 
-    /// <summary>The number of components that get updates, for the debug overlay and leak tests.</summary>
-    public int RunningCount => running.Count + arrived.Count;
-
-    public SceneObject? Find(string path)
-    {
-        int slash = path.IndexOf('/', StringComparison.Ordinal);
-        string first = slash < 0 ? path : path[..slash];
-        SceneObject? root = RootList.Find(candidate => candidate.Name == first);
-        return slash < 0 ? root : root?.Find(path[(slash + 1)..]);
-    }
+    /// <summary>Finds a root by name, or an object below it by a path such as "page/footer". Inactive ones count.</summary>
+    public SceneObject? Find(string path) => SceneObject.Find(RootList, path);
 
     /// <summary>All components of a class or interface on active objects.</summary>
     public IEnumerable<T> FindAll<T>(bool includeInactive = false) where T : class =>

@@ -78,6 +78,9 @@ public sealed partial class SceneObject
     /// <summary>The names from the root down to this object, for the log.</summary>
     public string Path => Parent is null ? Name : $"{Parent.Path}/{Name}";
 
+    /// <summary>How many parents there are above.</summary>
+    internal int Depth => Parent is null ? 0 : Parent.Depth + 1;
+
     /// <summary>The group on this very object.</summary>
     internal SortingGroup? SortingGroup { get; set; }
 
@@ -129,13 +132,15 @@ public sealed partial class SceneObject
     public T? GetComponentInParent<T>() where T : class => GetComponent<T>() ?? Parent?.GetComponentInParent<T>();
 
     /// <summary>Finds a child by name, or further down by a path such as "footer/bottom". Inactive ones count.</summary>
-    public SceneObject? Find(string path)
+    public SceneObject? Find(string path) => Find(children, path);
+
+    internal static SceneObject? Find(List<SceneObject> among, string path)
     {
         int slash = path.IndexOf('/', StringComparison.Ordinal);
-        string first = slash < 0 ? path : path[..slash];
-        foreach (SceneObject child in children)
+        ReadOnlySpan<char> first = slash < 0 ? path : path.AsSpan(0, slash);
+        foreach (SceneObject candidate in among)
         {
-            if (child.Name == first) return slash < 0 ? child : child.Find(path[(slash + 1)..]);
+            if (first.SequenceEqual(candidate.Name)) return slash < 0 ? candidate : candidate.Find(path[(slash + 1)..]);
         }
         return null;
     }

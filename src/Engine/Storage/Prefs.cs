@@ -36,12 +36,6 @@ public static class Prefs
 
     public static void Delete(string key) => isChanged |= Values.Remove(key);
 
-    public static void DeleteAll()
-    {
-        isChanged |= Values.Count > 0;
-        Values.Clear();
-    }
-
     /// <summary>Starts writing what changed.</summary>
     public static void Save()
     {

@@ -117,10 +117,6 @@ public sealed class Dropdown : Control, IPointerClick
 
     private void OnTouch(PointerEvent pointer)
     {
-        for (SceneObject? hit = HitTest.At(pointer.Position); hit is not null; hit = hit.Parent)
-        {
-            if (hit == Object) return;
-        }
-        Close();
+        if (!HitTest.Reaches(Object, pointer.Position)) Close();
     }
 }

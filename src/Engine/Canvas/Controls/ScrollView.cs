@@ -50,12 +50,6 @@ public sealed class ScrollView : Control, IDragReady, IDragBegin, IDrag, IDragEn
         }
     }
 
-    public float HorizontalPosition
-    {
-        get => NormalizedPosition.X;
-        set => NormalizedPosition = new Vector2(value, NormalizedPosition.Y);
-    }
-
     public float VerticalPosition
     {
         get => NormalizedPosition.Y;

@@ -170,11 +170,7 @@ public sealed class TextInput : Control, IPointerDown, IDrag, IDragBegin
 
     private void OnTouch(PointerEvent pointer)
     {
-        for (SceneObject? hit = HitTest.At(pointer.Position); hit is not null; hit = hit.Parent)
-        {
-            if (hit == Object) return;
-        }
-        Blur();
+        if (!HitTest.Reaches(Object, pointer.Position)) Blur();
     }
 
     private void Change(Action change)

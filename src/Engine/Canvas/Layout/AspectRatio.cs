@@ -1,7 +1,7 @@
 namespace Gridhold.Engine;
 
 /// <summary>Keeps its object's width and height in proportion.</summary>
-public sealed class AspectRatio : Component
+public sealed class AspectRatio : LayoutComponent
 {
     private float ratio = 1f;
     private AspectMode mode;
@@ -31,16 +31,5 @@ public sealed class AspectRatio : Component
             bool isWide = room.X / Math.Max(1f, room.Y) > ratio;
             rect.Size = isWide == (mode == AspectMode.FitParent) ? new Vector2(room.Y * ratio, room.Y) : new Vector2(room.X, room.X / ratio);
         }
-    }
-
-    protected internal override void OnCreate() => Object.AddRect();
-
-    protected internal override void OnEnable() => Object.Rect!.MarkLayout();
-
-    private void Set<T>(ref T field, T value)
-    {
-        if (EqualityComparer<T>.Default.Equals(field, value)) return;
-        field = value;
-        Object?.Rect?.MarkLayout();
     }
 }

@@ -1,7 +1,7 @@
 namespace Gridhold.Engine;
 
 /// <summary>What its object wants from the row, column or fitted parent it stands in. Unset values say nothing.</summary>
-public sealed class LayoutElement : Component
+public sealed class LayoutElement : LayoutComponent
 {
     private float? preferredWidth;
     private float? preferredHeight;
@@ -27,13 +27,4 @@ public sealed class LayoutElement : Component
 
     /// <summary>Takes no part in the parent's layout.</summary>
     public bool Ignore { get => ignore; set => Set(ref ignore, value); }
-
-    protected internal override void OnCreate() => Object.AddRect();
-
-    private void Set<T>(ref T field, T value)
-    {
-        if (EqualityComparer<T>.Default.Equals(field, value)) return;
-        field = value;
-        Object?.Rect?.MarkLayout();
-    }
 }

@@ -4,7 +4,7 @@ namespace Gridhold.Engine;
 /// Places the children of its object. Each keeps its own size unless a <see cref="LayoutElement"/> or
 /// <see cref="SizeToContent"/> on it says otherwise, or the group fills its room with them.
 /// </summary>
-public abstract class LayoutGroup : Component
+public abstract class LayoutGroup : LayoutComponent
 {
     private Padding padding;
     private TextAlign childAlign = TextAlign.TopLeft;
@@ -40,15 +40,4 @@ public abstract class LayoutGroup : Component
         place[axis] = wanted;
         child.LocalPosition = place;
     }
-
-    protected void Set<T>(ref T field, T value)
-    {
-        if (EqualityComparer<T>.Default.Equals(field, value)) return;
-        field = value;
-        Object?.Rect?.MarkLayout();
-    }
-
-    protected internal override void OnCreate() => Object.AddRect();
-
-    protected internal override void OnEnable() => Object.Rect!.MarkLayout();
 }

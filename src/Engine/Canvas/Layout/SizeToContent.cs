@@ -1,7 +1,7 @@
 namespace Gridhold.Engine;
 
 /// <summary>Gives its object the size that its layout's children, its text or its picture need.</summary>
-public sealed class SizeToContent : Component
+public sealed class SizeToContent : LayoutComponent
 {
     private bool width;
     private bool height;
@@ -23,16 +23,5 @@ public sealed class SizeToContent : Component
         else if (Object.GetComponent<Label>() is { } label) size = axis == 0 ? label.PreferredWidth : label.PreferredHeight;
         else if (Object.GetComponent<Image>() is { Sprite: { } sprite }) size = sprite.Size[axis];
         return axis == 0 && maxWidth > 0f && size > maxWidth ? maxWidth : size;
-    }
-
-    protected internal override void OnCreate() => Object.AddRect();
-
-    protected internal override void OnEnable() => Object.Rect!.MarkLayout();
-
-    private void Set<T>(ref T field, T value)
-    {
-        if (EqualityComparer<T>.Default.Equals(field, value)) return;
-        field = value;
-        Object?.Rect?.MarkLayout();
     }
 }

@@ -34,7 +34,7 @@ public static class UILayout
             due.Add(top);
         }
         waiting.Clear();
-        due.Sort(static (a, b) => Depth(a) != Depth(b) ? Depth(a).CompareTo(Depth(b)) : a.Id.CompareTo(b.Id));
+        due.Sort(static (a, b) => a.Depth != b.Depth ? a.Depth.CompareTo(b.Depth) : a.Id.CompareTo(b.Id));
         foreach (SceneObject root in due)
         {
             // One above may have been through here already.
@@ -129,12 +129,5 @@ public static class UILayout
             top = parent;
         }
         return top;
-    }
-
-    private static int Depth(SceneObject sceneObject)
-    {
-        int depth = 0;
-        for (SceneObject? above = sceneObject.Parent; above is not null; above = above.Parent) depth++;
-        return depth;
     }
 }

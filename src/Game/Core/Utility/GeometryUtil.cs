@@ -2,12 +2,10 @@ namespace Gridhold;
 
 public static class GeometryUtil
 {
-    private const float Tiny = 0.00001f;
-
     /// <summary>A point between two distances from the centre, each distance as likely as the others.</summary>
     public static Vector2 RandomPointInCircle(Vector2 center, float minR, float maxR)
     {
-        Vector2 direction = Normalize(Rng.Rules.InsideCircle());
+        Vector2 direction = Rng.Rules.InsideCircle().Normalized();
         return center + (direction * (maxR - Rng.Rules.Range(0f, maxR - minR)));
     }
 
@@ -16,7 +14,7 @@ public static class GeometryUtil
 
     /// <summary>The centre of the circle that passes the point in the given direction.</summary>
     public static Vector2 GetRotateCenterOnPoint(Vector2 point, Vector2 dir, float radius, bool clockWise) =>
-        point + (Normalize(new Vector2(dir.Y, -dir.X)) * (clockWise ? radius : -radius));
+        point + (new Vector2(dir.Y, -dir.X).Normalized() * (clockWise ? radius : -radius));
 
     /// <summary>Where something that circles with a speed along the rim is by now.</summary>
     public static Vector2 GetCirclingPointPos(Vector2 center, float speed, float time, float phaseOffset, float radius, bool clockwise)
@@ -36,6 +34,4 @@ public static class GeometryUtil
     /// <summary>Noise from -1 to 1 that drifts smoothly with the place.</summary>
     public static float GetWorldRND(Vector2 pos, float seed, float scale) =>
         (2f * Noise.At((pos.X * scale) + seed, pos.Y * scale)) - 1f;
-
-    private static Vector2 Normalize(Vector2 vector) => vector.Length() > Tiny ? Vector2.Normalize(vector) : Vector2.Zero;
 }

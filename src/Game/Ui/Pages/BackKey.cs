@@ -17,18 +17,8 @@ public sealed class BackKey : Component
         Button? uppermost = null;
         foreach (Button button in Object.GetComponentsInChildren<Button>())
         {
-            if (button.Object.Name == name && button.CanAct && IsInReach(button.Object)) uppermost = button;
+            if (button.Object.Name == name && button.CanAct && HitTest.Reaches(button.Object, button.Object.Rect!.WorldCenter)) uppermost = button;
         }
         return uppermost;
-    }
-
-    private static bool IsInReach(SceneObject button)
-    {
-        RectLayout rect = button.Rect!;
-        for (SceneObject? hit = HitTest.At(button.ToWorld((rect.Min + rect.Max) / 2f)); hit is not null; hit = hit.Parent)
-        {
-            if (hit == button) return true;
-        }
-        return false;
     }
 }

@@ -12,7 +12,7 @@ public static class TooltipPlacement
     {
         SceneObject entry = posArgs.entryTransform;
         RectLayout rect = entry.Rect!;
-        Vector2 middle = entry.ToWorld((rect.Min + rect.Max) / 2f);
+        Vector2 middle = rect.WorldCenter;
         Vector2 size = rect.Size * entry.LossyScale;
         return middle + posArgs.direction switch
         {

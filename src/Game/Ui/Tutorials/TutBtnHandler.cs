@@ -40,7 +40,7 @@ public sealed class TutBtnHandler : Component
         if (Alive(objPointer)) objPointer.Position = Middle + pointerPlace;
     }
 
-    private Vector2 Middle => Button.Object.ToWorld((Button.Object.Rect!.Min + Button.Object.Rect.Max) / 2f);
+    private Vector2 Middle => Button.Object.Rect!.WorldCenter;
 
     private void OnBtnTrigger(TutBtnHandlerArgs args)
     {

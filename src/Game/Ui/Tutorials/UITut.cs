@@ -63,15 +63,8 @@ public sealed class UITut : Component
         if (lostSeconds > LostSeconds) GiveUp();
     }
 
-    private static bool IsInReach(SceneObject button)
-    {
-        if (!Alive(button) || !button.ActiveInHierarchy) return false;
-        for (SceneObject? hit = HitTest.At(button.ToWorld((button.Rect!.Min + button.Rect.Max) / 2f)); hit is not null; hit = hit.Parent)
-        {
-            if (hit == button) return true;
-        }
-        return false;
-    }
+    private static bool IsInReach(SceneObject button) =>
+        Alive(button) && button.ActiveInHierarchy && HitTest.Reaches(button, button.Rect!.WorldCenter);
 
     private void OnTutStart(UITutArgs args)
     {

@@ -116,7 +116,7 @@ public sealed class UITutHoleMask : MeshGraphic, IRaycastFilter
         if (Alive(target))
         {
             RectLayout rect = target.Rect!;
-            Vector2 middle = Object.ToLocal(target.ToWorld((rect.Min + rect.Max) / 2f));
+            Vector2 middle = Object.ToLocal(rect.WorldCenter);
             Vector2 half = Vector2.Abs(Object.ToLocal(target.ToWorld(rect.Max)) - middle) * scale;
             inner = (middle - half, middle + half);
         }

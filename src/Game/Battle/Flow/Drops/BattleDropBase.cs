@@ -59,7 +59,7 @@ public abstract class BattleDropBase : BattleBehaviour
     public void FlyToPicker(Vector2 target, float speed)
     {
         Vector2 way = target - Object.Position;
-        if (way.Length() >= 0.00001f) Object.Position += Vector2.Normalize(way) * (speed * GameTime.Delta);
+        Object.Position += way.Normalized() * (speed * GameTime.Delta);
     }
 
     /// <summary>Hops there; it can be picked up once it lies still.</summary>

@@ -111,7 +111,7 @@ public sealed partial class BattleBrickObjectView : Component
             if (aimReset) Tween.Kill(bodyTrans);
             aimResetTimer = 0f;
             aimReset = false;
-            bodyTrans.Rotation = Vector2.UnitY.AngleTo(trackingTarget.aimCenter - bodyTrans.Position);
+            bodyTrans.Rotation = (trackingTarget.aimCenter - bodyTrans.Position).ToRotation();
         }
         else if (aimResetTimer >= aimResetTime) ResetAim();
         else aimResetTimer += GameTime.Delta;

@@ -9,7 +9,7 @@ internal static class BeamHits
     public static ReadOnlySpan<Collider?> Along(Vector2 start, Vector2 end, float width, BattleActorTeamType team)
     {
         int count = Physics.OverlapBox((start + end) / 2f, new Vector2(width, Vector2.Distance(start, end)),
-            Vector2.UnitY.AngleTo(end - start), BattleActorScanSystem.TeamToLayerMask(team), found);
+            (end - start).ToRotation(), BattleActorScanSystem.TeamToLayerMask(team), found);
         return found.AsSpan(0, count);
     }
 }
