@@ -41,7 +41,7 @@ public abstract class GameTest : IDisposable
     /// <summary>Announces an error: one that contains the text must be logged before the test ends.</summary>
     protected void ExpectError(string text) => expected.Add(text);
 
-    /// <summary>Lets errors with this text pass, whether they come or not: for content that others are still making.</summary>
+    /// <summary>Lets errors with this text pass, whether they come or not.</summary>
     protected void Tolerate(string text) => tolerated.Add(text);
 
     /// <summary>Lets a number of updates pass.</summary>
@@ -73,15 +73,19 @@ public abstract class GameTest : IDisposable
         task.GetAwaiter().GetResult();
     }
 
-    /// <summary>Bytes that an act leaves to the collector, by the best of a few turns: the runtime itself sometimes adds some.</summary>
-    protected static long GarbageOf(Action act)
+    /// <summary>
+    /// Bytes that an act leaves to the collector, by the best of its turns. Code leaves more until the runtime has optimised
+    /// it, which takes a busy machine seconds; so an act gets as long to come down to what is allowed.
+    /// </summary>
+    protected static long GarbageOf(Action act, long allowed = 0)
     {
         long least = long.MaxValue;
-        for (int turn = 0; turn < 4 && least > 0; turn++)
+        for (var patience = Stopwatch.StartNew(); least > allowed && patience.Elapsed.TotalSeconds < 10;)
         {
             long before = GC.GetAllocatedBytesForCurrentThread();
             act();
             least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
+            if (least > allowed) Task.WaitAny([new TaskCompletionSource().Task], 10);
         }
         return least;
     }

@@ -1,4 +1,4 @@
-namespace Gridhold.Tests.Core;
+namespace Gridhold.Tests;
 
 /// <summary>Tables as people write them, with their mistakes.</summary>
 public sealed class CsvTests : ContentTest

@@ -1,4 +1,4 @@
-namespace Gridhold.Tests.Core;
+namespace Gridhold.Tests;
 
 public sealed class PoolTests : GameTest
 {

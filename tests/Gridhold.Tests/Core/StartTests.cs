@@ -1,4 +1,4 @@
-namespace Gridhold.Tests.Core;
+namespace Gridhold.Tests;
 
 /// <summary>The whole game, from nothing to its first screen.</summary>
 public sealed class StartTests : GameTest

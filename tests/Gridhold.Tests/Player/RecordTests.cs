@@ -1,4 +1,4 @@
-namespace Gridhold.Tests.PlayerData;
+namespace Gridhold.Tests;
 
 /// <summary>The rules that live in the parts of the player's record.</summary>
 public sealed class RecordTests : GameTest

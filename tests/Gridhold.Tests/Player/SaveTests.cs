@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace Gridhold.Tests.PlayerData;
+namespace Gridhold.Tests;
 
 /// <summary>The player's file: its exact form, and what becomes of it when something goes wrong.</summary>
 public sealed class SaveTests : GameTest

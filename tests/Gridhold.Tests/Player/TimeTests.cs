@@ -1,4 +1,4 @@
-namespace Gridhold.Tests.PlayerData;
+namespace Gridhold.Tests;
 
 public sealed class TimeTests : GameTest
 {

@@ -1,4 +1,4 @@
-namespace Gridhold.Tests.Social;
+namespace Gridhold.Tests;
 
 public sealed class ProfileTests : GameTest
 {

@@ -1,4 +1,4 @@
-namespace Gridhold.Tests.Ui;
+namespace Gridhold.Tests;
 
 /// <summary>Finds texts that don't fit where they stand.</summary>
 internal static class CutTexts

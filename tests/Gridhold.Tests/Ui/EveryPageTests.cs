@@ -1,4 +1,4 @@
-namespace Gridhold.Tests.Ui;
+namespace Gridhold.Tests;
 
 /// <summary>
 /// Opens and closes whatever there is. New pages and popups are found by themselves; a popup that needs more than an empty

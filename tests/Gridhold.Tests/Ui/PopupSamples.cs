@@ -1,4 +1,4 @@
-namespace Gridhold.Tests.Ui;
+namespace Gridhold.Tests;
 
 /// <summary>What popups and message boxes are opened with when they are only looked at.</summary>
 internal static class PopupSamples

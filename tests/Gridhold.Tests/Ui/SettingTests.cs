@@ -1,4 +1,4 @@
-namespace Gridhold.Tests.Ui;
+namespace Gridhold.Tests;
 
 public sealed class SettingTests : UiTest
 {
@@ -37,8 +37,6 @@ public sealed class SettingTests : UiTest
     public void A_deleted_player_does_not_come_back()
     {
         // The new player's first battle begins.
-        Tolerate("ui_mode_battle_merge");
-        Tolerate("UIBattleMerge");
         StartToHome();
         GameData.OnSave();
         SettingManager.Instance.OnDeleteAccount();

@@ -1,4 +1,4 @@
-namespace Gridhold.Tests.Ui;
+namespace Gridhold.Tests;
 
 /// <summary>Starts the whole game to its home screen.</summary>
 public abstract class UiTest : GameTest

@@ -1,4 +1,4 @@
-namespace Gridhold.Tests.Battle.Flow;
+namespace Gridhold.Tests;
 
 public sealed class CommandTests : GameTest
 {

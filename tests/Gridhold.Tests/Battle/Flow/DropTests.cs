@@ -1,12 +1,10 @@
-namespace Gridhold.Tests.Battle.Flow;
+namespace Gridhold.Tests;
 
 /// <summary>Coins for kills, and what lies on the field.</summary>
 public sealed class DropTests : GameTest
 {
     public DropTests()
     {
-        Tolerate("的身体素材");
-        Tolerate("UIModeBattle: selected page is null");
         var harness = new BattleHarness(Loop);
         harness.Open();
         harness.Start(1, 1);

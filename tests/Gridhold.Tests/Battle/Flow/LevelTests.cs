@@ -1,4 +1,4 @@
-namespace Gridhold.Tests.Battle.Flow;
+namespace Gridhold.Tests;
 
 public sealed class LevelTests : GameTest
 {
@@ -14,8 +14,6 @@ public sealed class LevelTests : GameTest
     [Fact]
     public void A_fixed_place_sends_its_enemies_late_and_apart()
     {
-        Tolerate("的身体素材");
-        Tolerate("UIModeBattle: selected page is null");
         var harness = new BattleHarness(Loop);
         harness.Open();
         harness.Start(1, 1);

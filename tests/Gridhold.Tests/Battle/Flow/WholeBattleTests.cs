@@ -1,4 +1,4 @@
-namespace Gridhold.Tests.Battle.Flow;
+namespace Gridhold.Tests;
 
 /// <summary>Real levels of the real game, from the landing to their end.</summary>
 public sealed class WholeBattleTests : GameTest
@@ -8,8 +8,6 @@ public sealed class WholeBattleTests : GameTest
 
     public WholeBattleTests()
     {
-        Tolerate("的身体素材");
-        Tolerate("no template found for popup_battle");
         harness = Open(Loop);
     }
 

@@ -1,4 +1,4 @@
-namespace Gridhold.Tests.Battle.Grid;
+namespace Gridhold.Tests;
 
 /// <summary>Bricks in a fight.</summary>
 public sealed class BrickFightTests : GridTest

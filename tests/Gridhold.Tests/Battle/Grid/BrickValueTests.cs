@@ -1,4 +1,4 @@
-namespace Gridhold.Tests.Battle.Grid;
+namespace Gridhold.Tests;
 
 /// <summary>From a gear's row to what its bullets do.</summary>
 public sealed class BrickValueTests : GridTest

@@ -1,4 +1,4 @@
-namespace Gridhold.Tests.Battle.Grid;
+namespace Gridhold.Tests;
 
 /// <summary>How single bullets fly and hit.</summary>
 public sealed class BulletTests : GridTest

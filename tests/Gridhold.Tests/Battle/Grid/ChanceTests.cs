@@ -1,4 +1,4 @@
-namespace Gridhold.Tests.Battle.Grid;
+namespace Gridhold.Tests;
 
 /// <summary>The shop's rolls, over many draws.</summary>
 public sealed class ChanceTests : GridTest

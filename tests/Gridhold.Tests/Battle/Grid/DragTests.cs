@@ -1,4 +1,4 @@
-namespace Gridhold.Tests.Battle.Grid;
+namespace Gridhold.Tests;
 
 /// <summary>One finger and the whole board, from the screen to the battle actions.</summary>
 public sealed class DragTests : GridTest

@@ -1,4 +1,4 @@
-namespace Gridhold.Tests.Battle.Grid;
+namespace Gridhold.Tests;
 
 /// <summary>An enemy that stands still and notes what hits it.</summary>
 public sealed class Dummy : Component, IBattleActor

@@ -1,4 +1,4 @@
-namespace Gridhold.Tests.Battle.Grid;
+namespace Gridhold.Tests;
 
 /// <summary>A battle around an open board: the game's own gears, a shop row, a camera, and enemies that only stand there.</summary>
 public abstract class GridTest : GameTest

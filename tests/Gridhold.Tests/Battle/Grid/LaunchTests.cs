@@ -1,4 +1,4 @@
-namespace Gridhold.Tests.Battle.Grid;
+namespace Gridhold.Tests;
 
 /// <summary>The queue, and what each kind of trajectory brings to a target.</summary>
 public sealed class LaunchTests : GridTest

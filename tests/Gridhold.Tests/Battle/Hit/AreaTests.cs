@@ -1,4 +1,4 @@
-namespace Gridhold.Tests.Battle.Hit;
+namespace Gridhold.Tests;
 
 public sealed class AreaTests : HitField
 {

@@ -1,4 +1,4 @@
-namespace Gridhold.Tests.Battle.Hit;
+namespace Gridhold.Tests;
 
 /// <summary>Everything that hits, skills and abilities can do, done once in a real battle. No error may be logged.</summary>
 public sealed class HitContentTests : GameTest
@@ -7,8 +7,6 @@ public sealed class HitContentTests : GameTest
 
     public HitContentTests()
     {
-        Tolerate("UIModeBattle: selected page is null");
-        Tolerate("no template found for ui_transit");
         harness = new BattleHarness(Loop);
         harness.Open();
         harness.Start(1, 1);

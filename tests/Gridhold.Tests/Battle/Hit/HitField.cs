@@ -1,6 +1,4 @@
-using Gridhold.Tests.Battle.Units;
-
-namespace Gridhold.Tests.Battle.Hit;
+namespace Gridhold.Tests;
 
 /// <summary>A field on which hits work. Its tables are empty; each test fills in the rows it is about.</summary>
 public abstract class HitField : Battlefield

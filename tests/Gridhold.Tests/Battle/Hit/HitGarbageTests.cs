@@ -1,4 +1,4 @@
-namespace Gridhold.Tests.Battle.Hit;
+namespace Gridhold.Tests;
 
 /// <summary>Hundreds of hits a second must not keep the collector busy.</summary>
 public sealed class HitGarbageTests : HitField
@@ -16,15 +16,13 @@ public sealed class HitGarbageTests : HitField
         bullet.listModiferArgs = [new ModiferArgs { attributeType = AttributeType.Damage, value = 1f }];
         bullet.effectRange = 3f;
         Tick(2);
-        Assert.Equal(0, Measure(() => Strike(bullet, unit)));
-        Assert.Equal(0, Measure(() => Hits.DoHitByPos(bullet, Vector2.Zero)));
-    }
-
-    private static long Measure(Action hit)
-    {
-        for (int i = 0; i < 100; i++) hit();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 100; i++) hit();
-        return GC.GetAllocatedBytesForCurrentThread() - before;
+        Assert.Equal(0, GarbageOf(() =>
+        {
+            for (int i = 0; i < 100; i++) Strike(bullet, unit);
+        }));
+        Assert.Equal(0, GarbageOf(() =>
+        {
+            for (int i = 0; i < 100; i++) Hits.DoHitByPos(bullet, Vector2.Zero);
+        }));
     }
 }

@@ -1,4 +1,4 @@
-namespace Gridhold.Tests.Battle.Hit;
+namespace Gridhold.Tests;
 
 /// <summary>The order in which a hit works, told by the complaints about rows that are missing.</summary>
 public sealed class HitOrderTests : HitField
@@ -20,7 +20,7 @@ public sealed class HitOrderTests : HitField
     public HitOrderTests()
     {
         Log.Written += Note;
-        Tolerate("No ");
+        ExpectError("No ");
     }
 
     [Fact]

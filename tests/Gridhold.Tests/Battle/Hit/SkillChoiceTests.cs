@@ -1,6 +1,4 @@
-using Gridhold.Tests.Battle.Grid;
-
-namespace Gridhold.Tests.Battle.Hit;
+namespace Gridhold.Tests;
 
 public sealed class SkillChoiceTests : GridTest
 {

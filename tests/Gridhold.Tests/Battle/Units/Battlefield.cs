@@ -1,4 +1,4 @@
-namespace Gridhold.Tests.Battle.Units;
+namespace Gridhold.Tests;
 
 /// <summary>A field with everything that units need to live, and rows made for the test.</summary>
 public abstract class Battlefield : GameTest

@@ -1,4 +1,4 @@
-namespace Gridhold.Tests.Battle.Units;
+namespace Gridhold.Tests;
 
 /// <summary>Every map must lead walkers to the ship.</summary>
 public sealed class MapContentTests : GameTest

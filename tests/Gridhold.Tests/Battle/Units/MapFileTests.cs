@@ -1,6 +1,6 @@
 using Newtonsoft.Json;
 
-namespace Gridhold.Tests.Battle.Units;
+namespace Gridhold.Tests;
 
 public sealed class MapFileTests : GameTest
 {

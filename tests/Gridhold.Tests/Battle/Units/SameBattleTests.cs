@@ -1,13 +1,12 @@
 using System.Text;
 
-namespace Gridhold.Tests.Battle.Units;
+namespace Gridhold.Tests;
 
 public sealed class SameBattleTests : GameTest
 {
     [Fact]
     public void The_same_seed_gives_the_same_battle()
     {
-        Tolerate("no template found for popup_battle");
         string first = Play(seed: 7);
 
         Assert.Equal(first, Play(seed: 7));

@@ -1,4 +1,4 @@
-namespace Gridhold.Tests.Battle.Units;
+namespace Gridhold.Tests;
 
 public sealed class UnitAttackTests : Battlefield
 {

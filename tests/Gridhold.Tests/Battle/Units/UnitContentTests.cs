@@ -1,4 +1,4 @@
-namespace Gridhold.Tests.Battle.Units;
+namespace Gridhold.Tests;
 
 /// <summary>Every row of the unit table comes to life, fights and dies in the real game.</summary>
 public sealed class UnitContentTests : GameTest

@@ -1,4 +1,4 @@
-namespace Gridhold.Tests.Battle.Units;
+namespace Gridhold.Tests;
 
 /// <summary>Whoever enters a map arrives at the ship: nobody gets stuck at a wall, passes one or leaves the map.</summary>
 public sealed class WalkTests : Battlefield

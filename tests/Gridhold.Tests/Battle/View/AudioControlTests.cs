@@ -1,4 +1,4 @@
-namespace Gridhold.Tests.Battle.View;
+namespace Gridhold.Tests;
 
 public sealed class AudioControlTests : GameTest
 {

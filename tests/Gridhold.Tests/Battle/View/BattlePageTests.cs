@@ -1,6 +1,4 @@
-using Gridhold.Tests.Ui;
-
-namespace Gridhold.Tests.Battle.View;
+namespace Gridhold.Tests;
 
 /// <summary>The pages and popups over a real battle, used through taps.</summary>
 public sealed class BattlePageTests : UiTest
@@ -94,6 +92,8 @@ public sealed class BattlePageTests : UiTest
         BattleBehaviourManager.Instance.SetPause(true);
         Run(5);
         int turn = 0;
+        // The game itself leaves a little now and then, but not one object in each frame.
+        const long allowed = 60 * 16;
         long garbage = GarbageOf(() =>
         {
             for (int i = 0; i < 60; i++)
@@ -105,9 +105,8 @@ public sealed class BattlePageTests : UiTest
                 BaseControl.Instance.BaseObject!.onHealthChange!(900 - turn, 1000, false);
                 Tick();
             }
-        });
-        // The game itself leaves a little now and then, but not one object in each frame.
-        Assert.InRange(garbage, 0, 60 * 16);
+        }, allowed);
+        Assert.InRange(garbage, 0, allowed);
     }
 
     [Fact]

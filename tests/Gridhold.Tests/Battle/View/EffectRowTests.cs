@@ -1,6 +1,6 @@
 using static Gridhold.Engine.Lifetime;
 
-namespace Gridhold.Tests.Battle.View;
+namespace Gridhold.Tests;
 
 /// <summary>The real effects and sounds in a real battle.</summary>
 public sealed class EffectRowTests : GameTest

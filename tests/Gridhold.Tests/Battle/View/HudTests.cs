@@ -1,6 +1,6 @@
 using static Gridhold.Engine.Lifetime;
 
-namespace Gridhold.Tests.Battle.View;
+namespace Gridhold.Tests;
 
 public sealed class HudTests : GameTest
 {

@@ -1,6 +1,4 @@
-using Gridhold.Tests.Ui;
-
-namespace Gridhold.Tests.Meta.Economy;
+namespace Gridhold.Tests;
 
 public sealed class ItemTests : UiTest
 {

@@ -1,4 +1,4 @@
-namespace Gridhold.Tests.Meta.Economy;
+namespace Gridhold.Tests;
 
 public sealed class PatrolTests : GameTest
 {

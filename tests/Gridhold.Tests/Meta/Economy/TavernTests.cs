@@ -1,4 +1,4 @@
-namespace Gridhold.Tests.Meta.Economy;
+namespace Gridhold.Tests;
 
 /// <summary>The tavern's draws and what leads to certain ones.</summary>
 public sealed class TavernTests : GameTest

@@ -1,6 +1,4 @@
-using Gridhold.Tests.Ui;
-
-namespace Gridhold.Tests.Meta.Progression;
+namespace Gridhold.Tests;
 
 /// <summary>How gears join the collection and grow, and that each step is paid once.</summary>
 public sealed class GearGrowthTests : UiTest

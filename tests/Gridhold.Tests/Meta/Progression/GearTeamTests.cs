@@ -1,6 +1,4 @@
-using Gridhold.Tests.Ui;
-
-namespace Gridhold.Tests.Meta.Progression;
+namespace Gridhold.Tests;
 
 public sealed class GearTeamTests : UiTest
 {

@@ -1,4 +1,4 @@
-namespace Gridhold.Tests.Meta.Progression;
+namespace Gridhold.Tests;
 
 public sealed class GearUtilTests
 {

@@ -1,6 +1,4 @@
-using Gridhold.Tests.Ui;
-
-namespace Gridhold.Tests.Meta.Progression;
+namespace Gridhold.Tests;
 
 /// <summary>The road of chapters: everything on it is paid once, whenever the game ends.</summary>
 public sealed class SectorTests : UiTest
@@ -73,8 +71,6 @@ public sealed class SectorTests : UiTest
     [Fact]
     public void Two_quick_touches_pay_for_one_battle()
     {
-        Tolerate("ui_mode_battle");
-        Tolerate("UIBattle");
         Start(1, 2);
         OpenMap();
         UISector page = Find("ui_sector").GetComponent<UISector>()!;

@@ -1,4 +1,4 @@
-namespace Gridhold.Tests.Modes.Settlement;
+namespace Gridhold.Tests;
 
 /// <summary>Battles of the real game from their end to the claim.</summary>
 public sealed class SettlementTests : GameTest
@@ -10,9 +10,6 @@ public sealed class SettlementTests : GameTest
 
     public SettlementTests()
     {
-        Tolerate("的身体素材");
-        Tolerate("UIModeBattle: selected page is null");
-        Tolerate("no template found for popup_battle");
         harness = new BattleHarness(Loop);
         harness.Open();
     }

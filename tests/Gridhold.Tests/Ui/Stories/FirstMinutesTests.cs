@@ -1,4 +1,4 @@
-namespace Gridhold.Tests.Ui;
+namespace Gridhold.Tests;
 
 /// <summary>A new player's first minutes, by taps and drags, with some wrong ones.</summary>
 public sealed class FirstMinutesTests : UiTest

@@ -1,6 +1,6 @@
 using System.Text.RegularExpressions;
 
-namespace Gridhold.Tests.Ui;
+namespace Gridhold.Tests;
 
 public sealed class StoryContentTests : GameTest
 {

@@ -1,9 +1,9 @@
 using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
 
-namespace Gridhold.Tests.Ui;
+namespace Gridhold.Tests;
 
-public sealed partial class TextTests : GameTest
+public sealed partial class LocalizationTests : GameTest
 {
     private static void Learn(string key, string text, params string[] mappings)
     {
