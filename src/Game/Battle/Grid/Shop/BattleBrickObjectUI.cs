@@ -171,9 +171,6 @@ public sealed class BattleBrickObjectUI : BattleBrickBase
         imgGear.Color = isLock ? Faded : Rgba.White;
     }
 
-    private static void Show(Image image, string icon) => GameAssetsManager.Instance.AssignIcon(icon, image, () =>
-    {
-        image.SetNativeSize();
-        image.Object.Rect!.Size *= colliderScaleFactor;
-    });
+    // Icons are drawn in the size of the hand.
+    private static void Show(Image image, string icon) => GameAssetsManager.Instance.AssignIcon(icon, image, image.SetNativeSize);
 }
