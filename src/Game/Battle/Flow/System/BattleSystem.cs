@@ -48,10 +48,7 @@ public sealed partial class BattleSystem : Singleton<BattleSystem>
         AddComponent<HitBattleEffectSystem>();
         AddComponent<SporeEffectSystem>();
         AddComponent<HitSurroundEffectSystem>();
-        foreach (string page in (string[])["merge", "fight", "cast"])
-        {
-            if (Assets.Exists<Template>($"ui_mode_battle_{page}")) await UIMain.Instance.CreateModeSubPage(page, "battle");
-        }
+        foreach (string page in (string[])["merge", "fight", "cast"]) await UIMain.Instance.CreateModeSubPage(page, "battle");
         gearRangeHelperPrefab = await GameAssets.GetPrefabAsync("battlegear_rangehelper");
     }
 
