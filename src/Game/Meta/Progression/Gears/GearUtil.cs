@@ -15,11 +15,13 @@ public static class GearUtil
         return branch < 0 ? gearName : gearName[..branch];
     }
 
-    public static string GetGearName(string gearName, bool isBranch)
+    public static string GetGearName(string gearName, bool isBranch) => LocalizationUtility.GetLocalizationMapping(GetGearNameKey(gearName, isBranch));
+
+    /// <summary>Gears are named by their number, branches by that and their own two.</summary>
+    public static string GetGearNameKey(string gearName, bool isBranch)
     {
         string[] parts = gearName.Split('_');
-        string key = isBranch ? $"{parts[0]}_{parts[^2]}_{parts[^1]}" : parts[0];
-        return LocalizationUtility.GetLocalizationMapping("mapping/gear/mapping_gear_" + key);
+        return "mapping/gear/mapping_gear_" + (isBranch ? $"{parts[0]}_{parts[^2]}_{parts[^1]}" : parts[0]);
     }
 
     public static Vector2 GetGearIconLocalScale(GearShape shape) => new(shape == GearShape.Solo ? 0.7f : 1f);
