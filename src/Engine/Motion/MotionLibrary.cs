@@ -1,4 +1,3 @@
-using System.Xml;
 using System.Xml.Linq;
 
 namespace Gridhold.Engine;
@@ -28,18 +27,7 @@ internal static class MotionLibrary
         isLoaded = true;
         clips.Clear();
         machines.Clear();
-        foreach (string path in Content.Paths("motion"))
-        {
-            string file = Content.Display(path);
-            try
-            {
-                foreach (XElement element in XDocument.Load(path, LoadOptions.SetLineInfo).Root!.Elements()) Add(element, file);
-            }
-            catch (XmlException exception)
-            {
-                ContentFaults.Report(file, exception.LineNumber, exception.Message);
-            }
-        }
+        foreach ((XElement element, string file) in ContentXml.Read("motion")) Add(element, file);
         return wanted;
     }
 

@@ -1,4 +1,3 @@
-using System.Xml;
 using System.Xml.Linq;
 
 namespace Gridhold.Engine;
@@ -35,18 +34,7 @@ public static class Styles
     {
         colors = new Dictionary<string, Rgba> { ["white"] = Rgba.White, ["black"] = Rgba.Black, ["clear"] = Rgba.Clear };
         styles = [];
-        foreach (string path in Content.Files("styles").Values)
-        {
-            string file = Content.Display(path);
-            try
-            {
-                foreach (XElement element in XDocument.Load(path, LoadOptions.SetLineInfo).Root!.Elements()) Add(element, file);
-            }
-            catch (XmlException exception)
-            {
-                ContentFaults.Report(file, exception.LineNumber, exception.Message);
-            }
-        }
+        foreach ((XElement element, string file) in ContentXml.Read("styles")) Add(element, file);
         return colors;
     }
 
