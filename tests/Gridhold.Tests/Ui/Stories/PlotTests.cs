@@ -43,7 +43,7 @@ public sealed class PlotTests : UiTest
         Assert.Throws<InvalidOperationException>(() => Player.Tap(Find("objOption").Parent!.Find("maskContinueCanvasGroup")!));
         Player.Tap(Find("objOption").GetComponentsInChildren<Button>().Last());
         Run(0.4);
-        Assert.Equal(["There you are, Captain! I'm Ada. I fix things.", "Whose voice was that?"], Lines());
+        Assert.Equal([Text("plot_welcome/1"), Text("plot_welcome/who")], Lines());
         for (int i = 0; i < 3; i++)
         {
             Player.Tap(surface);
@@ -82,7 +82,7 @@ public sealed class PlotTests : UiTest
         PlotSystem.Instance.OnTriggerPlot("plot_boss_01", () => done += 10);
         Run(4);
         // The remark's wait is gone: the first line of the other still stands.
-        Assert.Equal("Big mother ahead. Nobody mention the eggs.", Find("content").GetComponent<Label>()!.Text);
+        Assert.Equal(Text("plot_boss_01/1"), Find("content").GetComponent<Label>()!.Text);
         PlotSystem.Instance.OnTriggerPlot("plot_bubble_first_wave", () => done += 100);
         Run(5);
         Assert.Equal(100, done);
@@ -98,10 +98,10 @@ public sealed class PlotTests : UiTest
         Label content = Find("content").GetComponent<Label>()!;
         Assert.InRange(content.Text.Length, 1, 20);
         Player.Tap(Player.Reachable<Button>()[^1]);
-        Assert.Equal("Shall I wave the white flag? It's a bit burnt.", content.Text);
+        Assert.Equal(Text("plot_boss_02/1"), content.Text);
         Player.Tap(Player.Reachable<Button>()[^1]);
         Run(1);
-        Assert.Equal("Guns first. We'll talk after.", content.Text);
+        Assert.Equal(Text("plot_boss_02/2"), content.Text);
     }
 
     [Fact]
@@ -135,4 +135,6 @@ public sealed class PlotTests : UiTest
 
     private static IEnumerable<string> Lines() =>
         Find("objLobby").GetComponentsInChildren<PlotLobbySlotView>().Select(static line => line.Object.GetComponentInChildren<Label>()!.Text);
+
+    private static string Text(string key) => LocalizationUtility.GetPlotLocalization("plot/" + key);
 }
