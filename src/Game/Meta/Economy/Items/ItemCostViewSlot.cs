@@ -18,7 +18,7 @@ public sealed class ItemCostViewSlot : Component
     public void Init(string itemName, int num, int maxNum)
     {
         this.itemName = itemName;
-        objShard.Active = itemName.Contains("item_shard", StringComparison.Ordinal);
+        objShard.Active = ItemViewSlot.IsShard(itemName);
         ItemData? item = GameData.allItem.dictItemData.GetValueOrDefault(itemName);
         GameAssetsManager.Instance.AssignSpriteUI(item?.iconName ?? "icon_" + itemName, imgTarget);
         if (item is { rarity: not Rarity.None }) GameAssetsManager.Instance.AssignSpriteUI(Utility.GetRarityFrameName(item.rarity), imgFrame);

@@ -77,5 +77,5 @@ public sealed class ItemViewSlot : Component
         TooltipManager.Instance.ShowTooltipText([text], Object, Object.Position, Direction.Bottom);
     }
 
-    private static bool IsShard(string itemName) => itemName.Contains("item_shard", StringComparison.Ordinal);
+    internal static bool IsShard(string itemName) => itemName.Contains("item_shard", StringComparison.Ordinal);
 }

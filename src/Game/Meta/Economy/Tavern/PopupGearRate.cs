@@ -49,7 +49,7 @@ public sealed class GearRateSlot : Component
 
     public void Init(Rarity rarity, float prob, List<GearRateItemArgs> gearList, Action<string>? action)
     {
-        string name = LocalizationUtility.GetLocalization("generic/rarity/generic_rarity_" + rarity.ToString().ToLowerInvariant());
+        string name = GearLooks.RarityText(rarity);
         textTitle.Text = string.Create(CultureInfo.InvariantCulture, $"{name} {prob * 100f:F2}%");
         textTitle.Color = UtilityColor.Instance.GetRarityColor(rarity);
         itemContainer.DestroyChildren();

@@ -15,7 +15,7 @@ public sealed class TavernViewUnlock : Component
         Object.Active = true;
         Rarity rarity = GameData.allGear[GearType.Gear][gearName].rarity;
         textTitle.Text = GearUtil.GetGearName(gearName, false);
-        textRarity.Text = LocalizationUtility.GetLocalization("generic/rarity/generic_rarity_" + rarity.ToString().ToLowerInvariant());
+        textRarity.Text = GearLooks.RarityText(rarity);
         textRarity.Color = UtilityColor.Instance.GetRarityColor(rarity);
         Present(imageGear, $"gear_set_{gearName}", 0);
         for (int i = 0; i < imgTiers.Count; i++) Present(imgTiers[i], $"gear_{gearName}_{i + 1}", i + 1);

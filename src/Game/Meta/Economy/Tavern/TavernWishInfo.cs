@@ -55,7 +55,7 @@ public sealed class TavernWishItem : Component
         gearName = gear.gearName;
         objSelect.Active = false;
         GameAssetsManager.Instance.AssignIcon($"gear_{gearName}_1", imgIcon);
-        GameAssetsManager.Instance.AssignIcon("shared_damage_type_" + gear.damageType.ToString().ToLowerInvariant(), imgDamageType);
+        GameAssetsManager.Instance.AssignIcon(GearLooks.DamageTypeIcon(gear.damageType), imgDamageType);
         textName.Text = GearUtil.GetGearName(gearName, false);
     }
 

@@ -35,7 +35,7 @@ public sealed class PopupBattleGearInfo : PopupBattleBase
         textName.Text = GearUtil.GetGearName(request.gearName, isBranch);
         textLevel.Text = LocalizationUtility.GetLocalization("dynamic/merge_level_x", $"{request.level}");
         GameAssetsManager.Instance.AssignIcon(isBranch ? "gear_" + request.gearName : $"gear_{request.gearName}_{request.level}", icon);
-        GameAssetsManager.Instance.AssignIcon("shared_damage_type_" + gear.damageType.ToString().ToLowerInvariant(), imgDamageType);
+        GameAssetsManager.Instance.AssignIcon(GearLooks.DamageTypeIcon(gear.damageType), imgDamageType);
         ShowAttributes(gear, request.level);
 
         rectTransformSkill.DestroyChildren();

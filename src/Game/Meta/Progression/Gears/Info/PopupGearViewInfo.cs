@@ -71,7 +71,7 @@ public sealed partial class PopupGearViewInfo : PopupBase
         objBtnLeft.Active = objBtnRight.Active = !args.isBranch;
         textName.Text = GearUtil.GetGearName(GearName, args.isBranch);
         string rarity = gear.rarity.ToString().ToLowerInvariant();
-        textRarity.Text = LocalizationUtility.GetLocalization("generic/rarity/generic_rarity_" + rarity);
+        textRarity.Text = GearLooks.RarityText(gear.rarity);
         GameAssetsManager.Instance.AssignSpriteUI("ui_shared_node_rarity_" + rarity, imgRarity);
         GameAssetsManager.Instance.AssignSpriteUI(Utility.GetGearRarityLightName(gear.rarity), imgLight);
         GameAssetsManager.Instance.AssignIcon(GearLooks.DamageTypeIcon(gear.damageType), imgDmgType);
