@@ -20,7 +20,6 @@ public sealed class Bot : IDisposable
     private readonly string? shots;
     private HeadlessHost host;
     private double secondsBefore;
-    private ulong starts;
     private int shot;
 
     /// <param name="shots">The folder for pictures, or none.</param>
@@ -42,8 +41,14 @@ public sealed class Bot : IDisposable
     /// <summary>The bot's own draws; the game's are left alone.</summary>
     public Rng Choice { get; }
 
+    /// <summary>Who kills the game now and then, if anybody.</summary>
+    public Reaper? Reaper { get; set; }
+
     /// <summary>Seconds since the first start, through all restarts and absences.</summary>
     public double Now => secondsBefore + GameTime.RealNow;
+
+    /// <summary>How often the game was started.</summary>
+    public int Starts { get; private set; }
 
     /// <summary>Seconds of <see cref="Now"/> in which the game didn't run.</summary>
     public double Away { get; private set; }
@@ -64,6 +69,7 @@ public sealed class Bot : IDisposable
 
     public void Tap(Component target)
     {
+        Reaper?.Look();
         Note($"tap {target.Object.Path}");
         Hand.Tap(target);
     }
@@ -91,7 +97,19 @@ public sealed class Bot : IDisposable
         Hand.Drag(from, to, 0.4);
     }
 
-    public void Wait(double seconds) => Hand.Wait(seconds);
+    public void Wait(double seconds)
+    {
+        if (Reaper is null)
+        {
+            Hand.Wait(seconds);
+            return;
+        }
+        for (double end = Now + seconds; Now < end;)
+        {
+            Hand.Wait(GameTime.Step);
+            Reaper.Look();
+        }
+    }
 
     /// <summary>Closes the game, as one should, and starts it again some time later.</summary>
     public void Leave(double seconds)
@@ -104,14 +122,15 @@ public sealed class Bot : IDisposable
     }
 
     /// <summary>The program dies at once and is started again. What hadn't reached the disk is lost.</summary>
-    public void Kill()
+    /// <returns>The disk as the new game finds it.</returns>
+    public Storage Kill()
     {
-        Note("the game is killed");
         var disk = new MemoryStorage();
         foreach (string path in Storage.Current.List("")) disk.Write(path, Storage.Current.ReadBytes(path)!);
         Stop();
         Storage.Current = disk;
         host = Start();
+        return disk;
     }
 
     /// <summary>Tries what it has tried least. Pure chance would seldom leave the first page.</summary>
@@ -151,7 +170,7 @@ public sealed class Bot : IDisposable
     private HeadlessHost Start()
     {
         // Each start brings other luck, also where the same things are done again.
-        var started = new HeadlessHost(seed + (1000 * starts++));
+        var started = new HeadlessHost(seed + (1000 * (ulong)Starts++));
         GameProgram.Start();
         LastActAt = Now;
         return started;

@@ -10,7 +10,7 @@ public sealed class BotVerb : Verb
     public override string Name => "bot";
 
     public override string Usage =>
-        $"[--seed N] [--goal {string.Join('|', Parts.Make<Goal>().Select(goal => goal.Name))}] [--minutes M] [--shots OUT [--every S]]  plays the game with taps and drags";
+        $"[--seed N] [--goal {string.Join('|', Parts.Make<Goal>().Select(goal => goal.Name))}] [--minutes M] [--kill] [--shots OUT [--every S]]  plays the game with taps and drags";
 
     public override bool ShowsLog => false;
 
@@ -28,6 +28,7 @@ public sealed class BotVerb : Verb
 
         string? shots = Option(args, "--shots");
         using var bot = new Bot(seed, shots);
+        if (args.Contains("--kill")) bot.Reaper = new Reaper(bot, new Rng(seed));
         if (args.Contains("--acts")) bot.Told = Console.WriteLine;
         var journey = new Journey();
         string? fault = Play(bot, goal, journey, minutes * 60, pause);
@@ -59,6 +60,10 @@ public sealed class BotVerb : Verb
             try
             {
                 goal.Act(bot);
+            }
+            catch (GameKilledException)
+            {
+                if (bot.Reaper!.Kill() is { } loss) return loss;
             }
             catch (Exception exception)
             {

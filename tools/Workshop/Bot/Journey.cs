@@ -6,6 +6,7 @@ public sealed class Journey
     private readonly List<LevelRecord> levels = [];
     private LevelRecord? current;
     private double began;
+    private int start;
     private bool isWon;
 
     /// <summary>To be called between acts.</summary>
@@ -14,6 +15,12 @@ public sealed class Journey
         bool isFighting = Game.Exists && Game.Instance.CurrentState == GameStates.Battle && BattleData.chapterID > 0;
         if (isFighting && current is null) Begin(bot);
         if (current is null) return;
+        if (bot.Starts != start)
+        {
+            // It goes on later, or begins again.
+            current = null;
+            return;
+        }
         if (isFighting)
         {
             isWon = BattleData.isPassLevel;
@@ -44,9 +51,10 @@ public sealed class Journey
         string name = $"{BattleData.chapterID}-{BattleData.levelID}";
         current = levels.Find(level => level.Name == name);
         if (current is null) levels.Add(current = new LevelRecord(name));
-        current.Tries++;
+        if (!BattleData.IsResuming) current.Tries++;
+        start = bot.Starts;
         current.Power = PowerSystem.Instance.totalAllPower;
-        began = bot.Now;
+        began = bot.Now - (BattleData.IsResuming ? current.Seconds : 0);
         isWon = false;
         bot.Note("    gears " + string.Join(' ', GameData.userData.userGear.dictGear.Select(static gear => $"{(GameData.userData.userGear.listEquipGear.Contains(gear.Key) ? "*" : "")}{gear.Key}:{gear.Value.level}")));
     }

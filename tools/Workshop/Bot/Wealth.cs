@@ -1,0 +1,53 @@
+namespace Gridhold.Workshop;
+
+/// <summary>
+/// All that a player owns and mustn't lose or be given twice: in the running game, or as the files tell it. What a won
+/// battle still owes belongs to it.
+/// </summary>
+public sealed class Wealth
+{
+    private readonly SortedDictionary<string, long> goods = new(StringComparer.Ordinal);
+
+    private Wealth(UserData player, UserBattleData? run)
+    {
+        foreach ((string item, int count) in player.userItem.userItemDict)
+        {
+            // Energy comes by itself, and so do the keys of a new day.
+            if (item != ConstantItem.ENERGY && item != ConstantItem.TOKEN_PVP && !item.StartsWith("item_key", StringComparison.Ordinal)) Add(item, count);
+        }
+        if (run is { isReady: true, gridArgsData: null })
+        {
+            foreach ((string item, int count) in run.itemRewardDict ?? []) Add(item, count);
+        }
+        foreach ((string gear, UserGearArgs args) in player.userGear.dictGear)
+        {
+            Add(gear + " level", args.level);
+            Add(gear + " star", args.star);
+        }
+        for (int i = 0; i < player.userTalent.listTalentLevel.Count; i++) Add("talent " + i, player.userTalent.listTalentLevel[i]);
+        ProgressData progress = player.userProgress.normalProgress;
+        Add("level", (10 * progress.chapter) + progress.level + (progress.isReadyToUnlockSector ? 1 : 0));
+        Add("chest", (10 * progress.chapterRewarded) + progress.levelRewarded);
+        Add("summons", player.userTavern.totalSummonCount);
+    }
+
+    /// <summary>What the player has now; nothing before the game has read it.</summary>
+    public static Wealth? Current =>
+        Game.Exists && Game.Instance.CurrentState is GameStates.Home or GameStates.Battle ? new(GameData.userData, BattleData.userBattleData) : null;
+
+    /// <summary>What a start from these files would find.</summary>
+    public static Wealth? Saved(Storage disk)
+    {
+        disk.FinishTogether();
+        return disk.Read(ReadWrite.UserFolder + "/userdata.json") is { } player && SaveFormat.Read<UserData>(player) is { } record
+            ? new(record, disk.Read(ReadWrite.UserFolder + "/battledata.json") is { } run ? SaveFormat.Read<UserBattleData>(run) : null)
+            : null;
+    }
+
+    /// <summary>What has changed since, or nothing.</summary>
+    public string ChangesSince(Wealth before) => string.Join(", ", goods.Keys.Union(before.goods.Keys)
+        .Where(good => goods.GetValueOrDefault(good) != before.goods.GetValueOrDefault(good))
+        .Select(good => $"{good} {before.goods.GetValueOrDefault(good)} -> {goods.GetValueOrDefault(good)}"));
+
+    private void Add(string good, long count) => goods[good] = goods.GetValueOrDefault(good) + count;
+}
