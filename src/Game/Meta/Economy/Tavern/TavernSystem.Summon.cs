@@ -59,6 +59,8 @@ public sealed partial class TavernSystem
         ItemSystem.Instance.GainItem(shardName, shards);
         result.isReceived = true;
         isNeedRefresh |= !tavernSlotList.Exists(static slot => slot is { isReceived: false, rarity: Rarity.Epic or Rarity.Legendary or Rarity.Mythic });
+        // The presentation takes its time; the shards must outlive it.
+        GameData.OnSave();
         EventManager.TriggerEvent(EventNameTavern.EVENT_BASIC_TAVERN_SUMMON_UI, new UITavernSummonArgs
         {
             isSkip = open.Count < 2,
