@@ -36,6 +36,15 @@ public sealed class HitContentTests : GameTest
     }
 
     [Fact]
+    public void No_launch_fires_a_bullet_that_already_flies_by_itself()
+    {
+        foreach (string bullet in GameData.allLaunch.Values.Select(static launch => launch.bullet).Where(static bullet => bullet.Length > 0).Distinct())
+        {
+            Assert.True(Assets.Get<Template>(bullet)!.Instantiate().GetComponent<UnitBulletBase>() is null, bullet);
+        }
+    }
+
+    [Fact]
     public void Every_skill_can_be_taken_while_its_gear_fights()
     {
         harness.OpenBoard();
