@@ -40,6 +40,18 @@ public sealed class EventManagerTests : GameTest
     }
 
     [Fact]
+    public void A_destroyed_component_hears_nothing_any_more()
+    {
+        var ear = new SceneObject("ear").AddComponent<Ear>();
+        EventManager.StartListening<ActionArgs>("key", ear.Hear);
+        EventManager.TriggerEvent("key", new ActionArgs());
+        ear.Object.Destroy();
+        EventManager.TriggerEvent("key", new ActionArgs());
+        Assert.Equal(1, ear.heard);
+        Assert.True(EventManager.AreAllListenersCleared());
+    }
+
+    [Fact]
     public void After_all_stopped_nobody_hears_anything()
     {
         EventManager.StartListening<ActionArgs>("key", First);
@@ -70,6 +82,13 @@ public sealed class EventManagerTests : GameTest
         last.Object.Destroy();
         Tick();
         Assert.False(SettingManager.Exists);
+    }
+
+    private sealed class Ear : Component
+    {
+        public int heard;
+
+        public void Hear(ActionArgs args) => heard++;
     }
 
     private void First(ActionArgs args) => calls.Add("first");

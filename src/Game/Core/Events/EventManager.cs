@@ -4,7 +4,8 @@ namespace Gridhold;
 
 /// <summary>
 /// The event bus. Subsystems know keys, not each other. Listeners are called at once, in the order in which they
-/// subscribed; whoever subscribes or leaves during a call does so for the next one.
+/// subscribed; whoever subscribes or leaves during a call does so for the next one. A destroyed component hears nothing
+/// any more and needn't leave.
 /// </summary>
 public sealed class EventManager : Component
 {
@@ -21,13 +22,13 @@ public sealed class EventManager : Component
         {
             manager.eventDictionary[eventName] = listeners = new Listeners<T>();
         }
-        ((Listeners<T>)listeners).Calls += listener;
+        ((Listeners<T>)listeners).Add(listener);
     }
 
     public static void StopListening<T>(string eventName, Action<T> listener) where T : class
     {
         if (Instance is not { } manager) return;
-        if (manager.eventDictionary.TryGetValue(eventName, out Listeners? listeners)) ((Listeners<T>)listeners).Calls -= listener;
+        if (manager.eventDictionary.TryGetValue(eventName, out Listeners? listeners)) ((Listeners<T>)listeners).Remove(listener);
     }
 
     public static void TriggerEvent<T>(string eventName, T? args) where T : class
@@ -89,10 +90,27 @@ public sealed class EventManager : Component
 
     private sealed class Listeners<T> : Listeners where T : class
     {
-        public Action<T>? Calls { get; set; }
+        /// <summary>Replaced with every change, so that a call under way keeps its own.</summary>
+        private Action<T>[] calls = [];
 
-        public override Delegate[] All => Calls?.GetInvocationList() ?? [];
+        public override Delegate[] All => Array.FindAll(calls, IsHeard);
 
-        public override void Raise(object? args) => Calls?.Invoke((T)args!);
+        public void Add(Action<T> listener) => calls = [.. calls.Where(IsHeard), listener];
+
+        public void Remove(Action<T> listener)
+        {
+            int last = Array.LastIndexOf(calls, listener);
+            if (last >= 0) calls = [.. calls[..last], .. calls[(last + 1)..]];
+        }
+
+        public override void Raise(object? args)
+        {
+            foreach (Action<T> call in calls)
+            {
+                if (IsHeard(call)) call((T)args!);
+            }
+        }
+
+        private static bool IsHeard(Action<T> call) => call.Target is null || Alive(call.Target);
     }
 }

@@ -40,12 +40,6 @@ public sealed class UILanding : Singleton<UILanding>
         };
     }
 
-    protected override void OnDestroy()
-    {
-        EventManager.StopListening<LandingUIArgs>(EventNameLanding.EVENT_LOADING_REFRESH_UI, OnLoadingProgressUI);
-        EventManager.StopListening<LandingUIArgs>(EventNameLanding.EVENT_LOADING_CLOSE_UI, OnCloseUI);
-    }
-
     private void OnLoadingProgressUI(LandingUIArgs args)
     {
         Tween.Kill(this);

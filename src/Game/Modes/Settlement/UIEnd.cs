@@ -30,8 +30,6 @@ public sealed class UIEnd : UIBase
         audioHandler = GetComponent<AudioEndHandler>()!;
     }
 
-    protected override void OnDestroy() => EventManager.StopListening<UIEndArgs>(EndEventName.EVENT_END_INIT_UI, OnInitUI);
-
     private void OnInitUI(UIEndArgs args)
     {
         shown++;

@@ -22,6 +22,4 @@ public sealed class GameSaver : Singleton<GameSaver>
     }
 
     public void OnSave() => GameData.OnSave();
-
-    protected override void OnDestroy() => EventManager.StopListening<ActionArgs>(EventNameAction.EVENT_ON_ACTION, OnActionSave);
 }

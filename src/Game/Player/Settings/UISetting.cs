@@ -24,12 +24,6 @@ public sealed class UISetting : UIBase
         EventManager.StartListening<UISettingArgs>(EventNameSetting.EVENT_SETTING_CLOSE_UI, OnCloseUI);
     }
 
-    protected override void OnDestroy()
-    {
-        EventManager.StopListening<UISettingArgs>(EventNameSetting.EVENT_SETTING_REFRESH_UI, RefreshUI);
-        EventManager.StopListening<UISettingArgs>(EventNameSetting.EVENT_SETTING_CLOSE_UI, OnCloseUI);
-    }
-
     private void RefreshUI(UISettingArgs args)
     {
         Reset();

@@ -14,8 +14,6 @@ public sealed class UIProfile : UIBase
 
     protected override void OnCreate() => EventManager.StartListening<UIProfileArgs>(EventNameProfile.EVENT_PROFILE_REFRESH_UI, OnRefreshUI);
 
-    protected override void OnDestroy() => EventManager.StopListening<UIProfileArgs>(EventNameProfile.EVENT_PROFILE_REFRESH_UI, OnRefreshUI);
-
     /// <summary>The lines of the pass that the player can't change.</summary>
     public static void ShowAccount(Label userID, Label textServer)
     {

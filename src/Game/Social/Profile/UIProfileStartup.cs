@@ -18,12 +18,6 @@ public sealed class UIProfileStartup : UIBase
         EventManager.StartListening<UIProfileArgs>(EventNameProfile.EVENT_PROFILE_STARTUP_REFRESH_UI, OnRefreshUI);
     }
 
-    protected override void OnDestroy()
-    {
-        EventManager.StopListening<UIProfileArgs>(EventNameProfile.EVENT_PROFILE_STARTUP_INIT_UI, OnInitUI);
-        EventManager.StopListening<UIProfileArgs>(EventNameProfile.EVENT_PROFILE_STARTUP_REFRESH_UI, OnRefreshUI);
-    }
-
     private void OnInitUI(UIProfileArgs args)
     {
         textName.Text = args.userName;

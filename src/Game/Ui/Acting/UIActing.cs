@@ -12,12 +12,6 @@ public sealed class UIActing : Component
         objMask.Active = objDebugHint.Active = false;
     }
 
-    protected override void OnDestroy()
-    {
-        EventManager.StopListening<EventArgs>(EventNameActing.EVENT_ON_ACTING, OnActing);
-        EventManager.StopListening<EventArgs>(EventNameActing.EVENT_STOP_ACTING, OnStop);
-    }
-
     private void OnActing(EventArgs args)
     {
         objMask.Active = true;

@@ -13,13 +13,6 @@ public sealed class UIBackground : UIBase
         EventManager.StartListening<UIBackgroundArgs>(UIBackgroundEventName.UI_BG_REFRESH, OnRefresh);
     }
 
-    protected override void OnDestroy()
-    {
-        EventManager.StopListening<UIBackgroundArgs>(UIBackgroundEventName.UI_BG_SHOW, OnShow);
-        EventManager.StopListening<UIBackgroundArgs>(UIBackgroundEventName.UI_BG_HIDE, OnHide);
-        EventManager.StopListening<UIBackgroundArgs>(UIBackgroundEventName.UI_BG_REFRESH, OnRefresh);
-    }
-
     private void OnShow(UIBackgroundArgs args) => objMain.Active = true;
 
     private void OnHide(UIBackgroundArgs args) => objMain.Active = false;

@@ -26,12 +26,6 @@ public sealed class FeatureEntranceHandler : Component
         EventManager.StartListening<UIFeatureArgs>(EventNameFeature.EVENT_FEATURE_UNLOCK_TRIGGER_UI, OnFeatureUnlockTrigger);
     }
 
-    protected override void OnDestroy()
-    {
-        EventManager.StopListening<UIFeatureArgs>(EventNameFeature.EVENT_FEATURE_LOCKER_INIT_UI, OnFeatureLockerInit);
-        EventManager.StopListening<UIFeatureArgs>(EventNameFeature.EVENT_FEATURE_UNLOCK_TRIGGER_UI, OnFeatureUnlockTrigger);
-    }
-
     private void OnFeatureLockerInit(UIFeatureArgs? args)
     {
         EventManager.StopListening<UIFeatureArgs>(EventNameFeature.EVENT_FEATURE_LOCKER_INIT_UI, OnFeatureLockerInit);

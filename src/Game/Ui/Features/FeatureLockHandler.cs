@@ -13,12 +13,6 @@ public sealed class FeatureLockHandler : Component
         else EventManager.StartListening<UIFeatureArgs>(EventNameFeature.EVENT_FEATURE_LOCKER_INIT_UI, OnLockerInit);
     }
 
-    protected override void OnDestroy()
-    {
-        EventManager.StopListening<UIFeatureArgs>(EventNameFeature.EVENT_FEATURE_LOCKER_INIT_UI, OnLockerInit);
-        EventManager.StopListening<UIFeatureArgs>(EventNameFeature.EVENT_FEATURE_UNLOCK_TRIGGER_UI, OnUnlock);
-    }
-
     private void OnClick()
     {
         FeatureData feature = GameData.allFeature.dictFeatureData[featureType];

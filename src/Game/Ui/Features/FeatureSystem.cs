@@ -32,8 +32,6 @@ public sealed class FeatureSystem : Singleton<FeatureSystem>
 
     public void OnDisplayFeatureUnlock(FeatureType unlockFeatureType, Action? onComplete) => Display(unlockFeatureType, onComplete).Forget();
 
-    protected override void OnDestroy() => EventManager.StopListening<ActionArgs>(EventNameAction.EVENT_ON_ACTION, OnListenUnlock);
-
     private static async Task Display(FeatureType type, Action? onComplete)
     {
         await UIMain.Instance.OpenUI("feature", UIPageType.Overlay);

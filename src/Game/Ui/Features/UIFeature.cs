@@ -16,8 +16,6 @@ public sealed class UIFeature : UIBase
 
     protected override void OnCreate() => EventManager.StartListening<UIFeatureArgs>(EventNameFeature.EVENT_FEATURE_UNLOCK_OPEN_UI, OnOpen);
 
-    protected override void OnDestroy() => EventManager.StopListening<UIFeatureArgs>(EventNameFeature.EVENT_FEATURE_UNLOCK_OPEN_UI, OnOpen);
-
     private void OnOpen(UIFeatureArgs args)
     {
         this.args = args;

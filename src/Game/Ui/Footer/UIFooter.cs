@@ -19,13 +19,6 @@ public sealed class UIFooter : Component
         EventManager.StartListening<UIFooterArgs>(EventNameFooter.EVENT_ON_SELECT_FOOTER_UI, OnSelect);
     }
 
-    protected override void OnDestroy()
-    {
-        EventManager.StopListening<EventArgs>(EventNameFooter.EVENT_SHOW_FOOTER_UI, OnShow);
-        EventManager.StopListening<EventArgs>(EventNameFooter.EVENT_HIDE_FOOTER_UI, OnHide);
-        EventManager.StopListening<UIFooterArgs>(EventNameFooter.EVENT_ON_SELECT_FOOTER_UI, OnSelect);
-    }
-
     private void OnShow(EventArgs args) => Object.Active = true;
 
     private void OnHide(EventArgs args) => Object.Active = false;

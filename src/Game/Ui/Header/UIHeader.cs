@@ -52,16 +52,6 @@ public sealed class UIHeader : Singleton<UIHeader>
         EventManager.StartListening<UIHeaderArgs>(EventNameHeader.EVENT_HEADER_REFRESH_POWER, OnRefreshPower);
     }
 
-    protected override void OnDestroy()
-    {
-        EventManager.StopListening<UIHeaderItemNumArgs>(EventNameHeader.EVENT_HEADER_UPDATE_ITEM_NUM_UI, OnRefreshItemNumDisplay);
-        EventManager.StopListening<UIHeaderArgs>(EventNameHeader.EVENT_HEADER_SHOW_UI, OnShowHeader);
-        EventManager.StopListening<UIHeaderArgs>(EventNameHeader.EVENT_HEADER_HIDE_UI, OnHideHeader);
-        EventManager.StopListening<UIHeaderArgs>(EventNameHeader.EVENT_HEADER_REFRESH_PROFILE, OnRefreshProfile);
-        EventManager.StopListening<UIHeaderShowHeaderArgs>(EventNameHeader.EVENT_HEADER_SHOW_HIDE_HUB_UI, OnShowHideHub);
-        EventManager.StopListening<UIHeaderArgs>(EventNameHeader.EVENT_HEADER_REFRESH_POWER, OnRefreshPower);
-    }
-
     private void OnOpenWallet() => PopupManager.Instance.OnPopup(new PopupWalletArgs
     {
         target = "popup_wallet",

@@ -18,12 +18,6 @@ public sealed class UILobby : Singleton<UILobby>
         objBtnVersion.Active = GameConfig.main.productMode != ProductMode.DevOffline && CloudVersion.Exists && CloudVersion.Instance.OnCheckLatestVersion();
     }
 
-    protected override void OnDestroy()
-    {
-        EventManager.StopListening<UILobbyArgs>(LobbyEventName.EVENT_LOBBY_REFRESH_UI, OnRefresh);
-        EventManager.StopListening<EventArgs>(LobbyEventName.EVENT_LOBBY_SHOW_BOTTOM, OnShowBottom);
-    }
-
     private void OnRefresh(UILobbyArgs args)
     {
         objBottom.Active = GlobalFeatureData.CheckIsUnlock(FeatureType.Travel);

@@ -5,7 +5,5 @@ public sealed class UIWorld : UIBase
 {
     protected override void OnCreate() => EventManager.StartListening<UIWorldArgs>(EventNameWorld.EVENT_WORLD_CLOSE_UI, CloseUI);
 
-    protected override void OnDestroy() => EventManager.StopListening<UIWorldArgs>(EventNameWorld.EVENT_WORLD_CLOSE_UI, CloseUI);
-
     private void CloseUI(UIWorldArgs args) => CloseUI();
 }

@@ -12,12 +12,6 @@ public sealed class UIMessage : Component
         EventManager.StartListening<EventArgs>(EventNameMsg.EVENT_MESSAGE_CLOSE_LOADING_UI, OnLoadingEnd);
     }
 
-    protected override void OnDestroy()
-    {
-        EventManager.StopListening<MsgArgs>(EventNameMsg.EVENT_MESSAGE_UI, OnMessageUI);
-        EventManager.StopListening<EventArgs>(EventNameMsg.EVENT_MESSAGE_CLOSE_LOADING_UI, OnLoadingEnd);
-    }
-
     private void OnLoadingEnd(EventArgs args) => loadingEnds++;
 
     private void OnMessageUI(MsgArgs args) => Create(args).Forget();

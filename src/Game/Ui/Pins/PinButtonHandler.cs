@@ -24,7 +24,6 @@ public sealed class PinButtonHandler : Component, IPointerClick
 
     protected override void OnDestroy()
     {
-        EventManager.StopListening<PinRestArgs>(EventNamePin.EVENT_ON_REST_PIN, RefreshPinView);
         if (pinNode?.PinUI_Update == UpdatePinView) pinNode.PinUI_Update = null;
     }
 

@@ -24,8 +24,6 @@ public sealed partial class PinSystem : Singleton<PinSystem>
 
     public static PinNode CreatePin(PinNodeData data) => new() { isPined = true, selfResolve = data.selfResolve };
 
-    protected override void OnDestroy() => EventManager.StopListening<PinUpdateArgs>(EventNamePin.EVENT_ON_UPDATE_PIN, OnPinUpdate);
-
     private void OnPinUpdate(PinUpdateArgs args)
     {
         if (pinGraph.TryGetValue(args.pinID, out PinNode? node)) node.SetNewPinState(args.newState);

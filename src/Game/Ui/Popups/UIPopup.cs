@@ -10,13 +10,6 @@ public sealed class UIPopup : Component
         EventManager.StartListening<PopupArgs>(EventNamePopup.EVENT_CLOSE_BY_NAME, CloseByName);
     }
 
-    protected override void OnDestroy()
-    {
-        EventManager.StopListening<PopupArgs>(EventNamePopup.EVENT_POPUP_UI, OnPopup);
-        EventManager.StopListening<PopupArgs>(EventNamePopup.EVENT_CLOSE_ALL_POPUP_UI, CloseAllPopup);
-        EventManager.StopListening<PopupArgs>(EventNamePopup.EVENT_CLOSE_BY_NAME, CloseByName);
-    }
-
     private void OnPopup(PopupArgs args) => Open(args).Forget();
 
     private async Task Open(PopupArgs args)

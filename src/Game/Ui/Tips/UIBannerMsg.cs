@@ -10,8 +10,6 @@ public sealed class UIBannerMsg : UIBase
 
     protected override void OnCreate() => EventManager.StartListening<UIBannerMsgArgs>(EventNameBannerMsg.EVENT_UI_BANNER_MSG_INIT, OnInit);
 
-    protected override void OnDestroy() => EventManager.StopListening<UIBannerMsgArgs>(EventNameBannerMsg.EVENT_UI_BANNER_MSG_INIT, OnInit);
-
     private void OnInit(UIBannerMsgArgs args)
     {
         listBanner.Add(args);

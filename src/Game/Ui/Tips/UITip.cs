@@ -14,8 +14,6 @@ public sealed class UITip : Component
 
     protected override void OnCreate() => EventManager.StartListening<UITipArgs>(EventNameTip.EVENT_TIP_ON_UI, OnTip);
 
-    protected override void OnDestroy() => EventManager.StopListening<UITipArgs>(EventNameTip.EVENT_TIP_ON_UI, OnTip);
-
     private void OnTip(UITipArgs args)
     {
         if (args.tipType == TipType.Text) ShowText(args.textTip ?? "");

@@ -17,12 +17,6 @@ public sealed class UITooltip : Component
         mask.Active = false;
     }
 
-    protected override void OnDestroy()
-    {
-        EventManager.StopListening<UITooltipArgs>(EventNameTooltip.EVENT_OPEN_UI, OnOpen);
-        EventManager.StopListening<UITooltipArgs>(EventNameTooltip.EVENT_CLOSE_UI, OnSystemClose);
-    }
-
     private void OnOpen(UITooltipArgs args)
     {
         container.DestroyChildren();

@@ -6,8 +6,6 @@ public sealed class UITransition : UIBase
 
     protected override void OnCreate() => EventManager.StartListening<EventArgs>(EventNameTransit.EVENT_TRANSITION_CLOSE_UI, OnClose);
 
-    protected override void OnDestroy() => EventManager.StopListening<EventArgs>(EventNameTransit.EVENT_TRANSITION_CLOSE_UI, OnClose);
-
     /// <summary>Called at the end of the hide animation.</summary>
     public void OnCloseComplete() => CloseUI();
 

@@ -27,12 +27,7 @@ public sealed class TutBtnHandler : Component
         EventManager.StartListening<UITutArgs>(TutEventName.EVENT_ON_TUT_END_UI, OnTutEnd);
     }
 
-    protected override void OnDestroy()
-    {
-        EventManager.StopListening<TutBtnHandlerArgs>(TutEventName.EVENT_ON_TUT_BTN_TRIGGER_UI, OnBtnTrigger);
-        EventManager.StopListening<UITutArgs>(TutEventName.EVENT_ON_TUT_END_UI, OnTutEnd);
-        GiveBack();
-    }
+    protected override void OnDestroy() => GiveBack();
 
     protected override void OnUpdate()
     {

@@ -45,16 +45,6 @@ public sealed class UITut : Component
         mask.Object.Active = holeMask.Object.Active = Object.Active = false;
     }
 
-    protected override void OnDestroy()
-    {
-        EventManager.StopListening<UITutArgs>(TutEventName.EVENT_ON_TUT_UI, OnTutStart);
-        EventManager.StopListening<UITutArgs>(TutEventName.EVENT_ON_TUT_NEXT_STEP_UI, OnNextStep);
-        EventManager.StopListening<UITutArgs>(TutEventName.EVENT_ON_TUT_END_UI, OnTutEnd);
-        EventManager.StopListening<TutBtnHandlerArgs>(TutEventName.EVENT_ON_TUT_BTN_TRIGGERED_UI, OnTutBtnTriggered);
-        EventManager.StopListening<UITutFingerArgs>(TutEventName.EVENT_TUT_FINGER_DRAG_UI, OnFingerAnime);
-        EventManager.StopListening<UITutFingerArgs>(TutEventName.EVENT_TUT_FINGER_STOP_UI, OnStopFingerAnime);
-    }
-
     protected override void OnUpdate()
     {
         clickCD -= GameTime.Delta;

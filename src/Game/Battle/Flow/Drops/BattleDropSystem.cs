@@ -107,13 +107,6 @@ public sealed partial class BattleDropSystem : Singleton<BattleDropSystem>
         EventManager.StartListening<BattleActionArgs>(EventNameAction.EVENT_ON_BATTLE_ACTION, WaveActionHandle);
     }
 
-    protected override void OnDestroy()
-    {
-        EventManager.StopListening<UnitDeathEventArgs>(EventNameUnit.EVENT_UNIT_ON_DEAD, PlaceDropOnDeadUnit);
-        EventManager.StopListening<ActionArgs>(EventNameAction.EVENT_ON_ACTION, LevelActionHandle);
-        EventManager.StopListening<BattleActionArgs>(EventNameAction.EVENT_ON_BATTLE_ACTION, WaveActionHandle);
-    }
-
     /// <summary>The coins of a kill go straight into the run's rewards.</summary>
     private void PlaceDropOnDeadUnit(UnitDeathEventArgs args)
     {

@@ -63,12 +63,6 @@ public sealed class BattleGearFunctionControl : Singleton<BattleGearFunctionCont
 
     public static int GetChipByLevel(int level) => level is >= 1 and <= 4 ? 1 << level : 0;
 
-    protected override void OnDestroy()
-    {
-        EventManager.StopListening<BattleActionArgs>(EventNameAction.EVENT_ON_BATTLE_ACTION, OnBattleAction);
-        EventManager.StopListening<EventArgs>(EventNameAction.EVENT_ON_MERGEVIEW_REFRESH, OnMergeViewRefresh);
-    }
-
     private List<BattleBrickObject> Bricks(GearFunctionType type)
     {
         if (!gearFunctionDict.TryGetValue(type, out List<BattleBrickObject>? bricks)) gearFunctionDict[type] = bricks = [];

@@ -62,12 +62,6 @@ public sealed class AbilityExcutionManager : Singleton<AbilityExcutionManager>
         EventManager.StartListening<ActionArgs>(EventNameAction.EVENT_ON_ACTION, OnAction);
     }
 
-    protected override void OnDestroy()
-    {
-        EventManager.StopListening<BattleActionArgs>(EventNameAction.EVENT_ON_BATTLE_ACTION, OnBattleAction);
-        EventManager.StopListening<ActionArgs>(EventNameAction.EVENT_ON_ACTION, OnAction);
-    }
-
     private void OnBattleAction(BattleActionArgs args)
     {
         if (args.battleAction == BattleActionType.WaveEnd) CleanUpExcutionRoot();

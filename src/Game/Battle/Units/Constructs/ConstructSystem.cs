@@ -77,12 +77,6 @@ public sealed class ConstructSystem : Singleton<ConstructSystem>
         EventManager.StartListening<ActionArgs>(EventNameAction.EVENT_ON_ACTION, OnAction);
     }
 
-    protected override void OnDestroy()
-    {
-        EventManager.StopListening<BattleActionArgs>(EventNameAction.EVENT_ON_BATTLE_ACTION, OnBattleAction);
-        EventManager.StopListening<ActionArgs>(EventNameAction.EVENT_ON_ACTION, OnAction);
-    }
-
     private List<ConstructBase> SideOf(ConstructBase construct) =>
         construct.IsPlayerSide ? playerConstructs : enemyConstructs;
 

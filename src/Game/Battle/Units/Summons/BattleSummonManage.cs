@@ -75,13 +75,7 @@ public sealed class BattleSummonManage : Singleton<BattleSummonManage>
         EventManager.StartListening<BattleActionArgs>(EventNameAction.EVENT_ON_BATTLE_ACTION, OnBattleAction);
     }
 
-    protected override void OnDestroy()
-    {
-        EventManager.StopListening<SummonneeBuffUpdateArgs>(EventNameUnit.EVENT_SUMMON_ON_BUFF_UPDATE, OnBuffUpdate);
-        EventManager.StopListening<SummonneeRemoveArgs>(EventNameUnit.EVENT_SUMMON_ON_SUMMONNEE_REMOVE, OnRemove);
-        EventManager.StopListening<BattleActionArgs>(EventNameAction.EVENT_ON_BATTLE_ACTION, OnBattleAction);
-        summonDict.Clear();
-    }
+    protected override void OnDestroy() => summonDict.Clear();
 
     private List<ISummonnee> SummoneesOf(string summonerID)
     {

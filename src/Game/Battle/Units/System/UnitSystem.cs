@@ -158,12 +158,6 @@ public sealed partial class UnitSystem : Singleton<UnitSystem>
         EventManager.StartListening<ActionArgs>(EventNameAction.EVENT_ON_ACTION, OnAction);
     }
 
-    protected override void OnDestroy()
-    {
-        EventManager.StopListening<BattleActionArgs>(EventNameAction.EVENT_ON_BATTLE_ACTION, OnBattleAction);
-        EventManager.StopListening<ActionArgs>(EventNameAction.EVENT_ON_ACTION, OnAction);
-    }
-
     private static async Task<T> GetAsset<T>(string address) where T : class =>
         await GameAssets.GetAssetAsync<T>(address) ?? throw new InvalidDataException($"{address} is missing");
 

@@ -25,8 +25,6 @@ public sealed class VFXParticleManager : Component
 
     protected override void OnCreate() => EventManager.StartListening<ActionArgs>(EventNameAction.EVENT_ON_ACTION, OnAction);
 
-    protected override void OnDestroy() => EventManager.StopListening<ActionArgs>(EventNameAction.EVENT_ON_ACTION, OnAction);
-
     private void OnAction(ActionArgs args)
     {
         if (!VFXPoolManager.IsEndOfRun(args)) return;

@@ -18,11 +18,7 @@ public sealed class VFXPoolManager : Component
 
     protected override void OnCreate() => EventManager.StartListening<ActionArgs>(EventNameAction.EVENT_ON_ACTION, OnAction);
 
-    protected override void OnDestroy()
-    {
-        battleVFXPools.Clear();
-        EventManager.StopListening<ActionArgs>(EventNameAction.EVENT_ON_ACTION, OnAction);
-    }
+    protected override void OnDestroy() => battleVFXPools.Clear();
 
     /// <summary>Whether the run that the effects belonged to is over.</summary>
     internal static bool IsEndOfRun(ActionArgs args) =>

@@ -49,8 +49,6 @@ public sealed class HudHealthComponent : Component
     protected override void OnDestroy()
     {
         Tween.Kill(fillBg.Object);
-        EventManager.StopListening<BattleActionArgs>(EventNameAction.EVENT_ON_BATTLE_ACTION, OnBattleAction);
-        EventManager.StopListening<ActionArgs>(EventNameAction.EVENT_ON_ACTION, OnAction);
         if (unit is null) return;
         unit.OnUnitGetHitHealth -= OnGetHitHealth;
         unit.OnUnitDie -= OnUnitDie;

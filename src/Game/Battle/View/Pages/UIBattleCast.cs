@@ -7,8 +7,6 @@ public sealed class UIBattleCast : UIBase
 
     protected override void OnCreate() => EventManager.StartListening<UIBattleCastArgs>(EventNameModeBattle.EVENT_BATTLE_CAST_INIT_UI, OnInit);
 
-    protected override void OnDestroy() => EventManager.StopListening<UIBattleCastArgs>(EventNameModeBattle.EVENT_BATTLE_CAST_INIT_UI, OnInit);
-
     private void OnInit(UIBattleCastArgs args)
     {
         this.args = args;

@@ -26,16 +26,6 @@ public sealed partial class UIBattleFight : UIBase
         EventManager.StartListening<EventArgs>(EventNameModeBattle.EVENT_BATTLE_ATTRIBUTE_UPDATE, OnBossEnter);
     }
 
-    protected override void OnDestroy()
-    {
-        EventManager.StopListening<UIBattleFightArgs>(EventNameModeBattle.EVENT_BATTLE_FIGHT_INIT_UI, OnInit);
-        EventManager.StopListening<UIBattleFightArgs>(EventNameModeBattle.EVENT_BATTLE_FIGHT_ON_REGISTER_EVENT_UI, OnRegister);
-        EventManager.StopListening<UIBattleFightArgs>(EventNameModeBattle.EVENT_BATTLE_FIGHT_ON_UNREGISTER_EVENT_UI, OnUnregister);
-        EventManager.StopListening<UIBattleFightArgs>(EventNameModeBattle.EVENT_BATTLE_ACTIVE_SKILL_SHOW, OnShowSkills);
-        EventManager.StopListening<UIBattleFightArgs>(EventNameModeBattle.EVENT_BATTLE_ACTIVE_SKILL_UPDATE, OnUpdateSkills);
-        EventManager.StopListening<EventArgs>(EventNameModeBattle.EVENT_BATTLE_ATTRIBUTE_UPDATE, OnBossEnter);
-    }
-
     private void OnInit(UIBattleFightArgs args)
     {
         ShowWave(BattleData.currentWave);

@@ -43,12 +43,6 @@ public sealed partial class UIBattleMerge : UIBase
 
     protected override void OnDestroy()
     {
-        EventManager.StopListening<UIBattleMergeArgs>(EventNameModeBattle.EVENT_BATTLE_MERGE_INIT_UI, OnInit);
-        EventManager.StopListening<UIBattleMergeArgs>(EventNameModeBattle.EVENT_BATTLE_MERGE_REFRESH_UI, OnRefresh);
-        EventManager.StopListening<UIBattleMergeArgs>(EventNameModeBattle.EVENT_BATTLE_MERGE_ON_REGISTER_EVENT_UI, OnRegister);
-        EventManager.StopListening<UIBattleMergeArgs>(EventNameModeBattle.EVENT_BATTLE_MERGE_ON_UNREGISTER_EVENT_UI, OnUnregister);
-        EventManager.StopListening<UIBattleMergeArgs>(EventNameModeBattle.EVENT_BATTLE_REFRESH_ITEM_UI, OnOfferADGear);
-        EventManager.StopListening<UIBattleMergeArgs>(EventNameModeBattle.EVENT_BATTLE_SHOW_HEALTH_UI, OnShowHealth);
         StopWarnings();
         countdown.Kill();
     }

@@ -18,13 +18,6 @@ public sealed class UIDamageStats : Component
         EventManager.StartListening<UIBattleFightArgs>(EventNameModeBattle.EVENT_BATTLE_FIGHT_ON_UNREGISTER_EVENT_UI, OnUnregister);
     }
 
-    protected override void OnDestroy()
-    {
-        EventManager.StopListening<UIDamageStatsArgs>(EventNameModeBattle.EVENT_BATTLE_DAMAGE_STATS_INIT, OnReset);
-        EventManager.StopListening<UIBattleFightArgs>(EventNameModeBattle.EVENT_BATTLE_FIGHT_ON_REGISTER_EVENT_UI, OnRegister);
-        EventManager.StopListening<UIBattleFightArgs>(EventNameModeBattle.EVENT_BATTLE_FIGHT_ON_UNREGISTER_EVENT_UI, OnUnregister);
-    }
-
     private void OnClick()
     {
         isShow = !isShow;

@@ -43,8 +43,6 @@ public sealed class EnergySystem : Singleton<EnergySystem>
         HeaderControl.OnUpdateHeaderItemNumDisplay(ConstantItem.ENERGY, 0, GetCurrentEnergy(), false);
     }
 
-    protected override void OnDestroy() => EventManager.StopListening<TimeArgs>(EventNameTime.EVENT_TIME_TICK, OnTick);
-
     private void OnTick(TimeArgs args)
     {
         if (GetCurrentEnergy() >= GetUserMaxEnergy() || ++User.energyTimer < ENERGY_RECOVER_TIME) return;

@@ -42,8 +42,6 @@ public sealed class AFKSystem : Singleton<AFKSystem>
         Open();
     }
 
-    protected override void OnDestroy() => EventManager.StopListening<TimeArgs>(EventNameTime.EVENT_TIME_TICK, OnTick);
-
     private async Task OpenPage()
     {
         await UIMain.Instance.OpenUI("afk", UIPageType.Normal);

@@ -25,12 +25,6 @@ public sealed class UIAfk : UIBase
         EventManager.StartListening<UIAfkArgs>(EventNameAfk.EVENT_AFK_REFRESH_TIME, RefreshTime);
     }
 
-    protected override void OnDestroy()
-    {
-        EventManager.StopListening<UIAfkArgs>(EventNameAfk.EVENT_AFK_REFRESH_UI, Refresh);
-        EventManager.StopListening<UIAfkArgs>(EventNameAfk.EVENT_AFK_REFRESH_TIME, RefreshTime);
-    }
-
     private void Refresh(UIAfkArgs args)
     {
         RefreshTime(args);

@@ -14,8 +14,6 @@ public sealed class UIReward : UIBase
 
     protected override void OnCreate() => EventManager.StartListening<UIRewardArgs>(EventNameReward.EVENT_REWARD_OPEN_UI, OnOpen);
 
-    protected override void OnDestroy() => EventManager.StopListening<UIRewardArgs>(EventNameReward.EVENT_REWARD_OPEN_UI, OnOpen);
-
     private void OnOpen(UIRewardArgs args)
     {
         // Rewards that arrive while others are shown take the page over; whoever waits for the first is told all the same.

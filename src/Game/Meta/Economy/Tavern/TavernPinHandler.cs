@@ -11,8 +11,6 @@ public sealed class TavernPinHandler : Component
         EventManager.StartListening<ActionArgs>(EventNameAction.EVENT_ON_ACTION, OnAction);
     }
 
-    protected override void OnDestroy() => EventManager.StopListening<ActionArgs>(EventNameAction.EVENT_ON_ACTION, OnAction);
-
     private static void CheckTavernPin()
     {
         bool isWaiting = GlobalFeatureData.CheckIsUnlock(FeatureType.Tavern) && ItemSystem.Instance.GetItemNum(ConstantItem.TOKEN_TAVERN) >= 1;

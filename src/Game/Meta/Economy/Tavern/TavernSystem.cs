@@ -55,8 +55,6 @@ public sealed partial class TavernSystem : Singleton<TavernSystem>
         SendBasic(EventNameTavern.EVENT_BASIC_TAVERN_RATIO_UI);
     }
 
-    protected override void OnDestroy() => EventManager.StopListening<TimeArgs>(EventNameTime.EVENT_TIME_TICK, OnTick);
-
     private async Task OpenPage()
     {
         await UIMain.Instance.OpenUI("tavern", UIPageType.Normal);

@@ -43,15 +43,6 @@ public sealed partial class UIBasicTavern : Component
     /// <summary>The countdown stands still behind another tab.</summary>
     protected override void OnEnable() => textTimer.OnCount(GameData.userData.userTavern.tavernTimer, 0, "", null);
 
-    protected override void OnDestroy()
-    {
-        EventManager.StopListening<UITavernArgs>(EventNameTavern.EVENT_BASIC_TAVERN_INIT, OnInit);
-        EventManager.StopListening<UITavernArgs>(EventNameTavern.EVENT_BASIC_TAVERN_REFRESH_UI, OnRefresh);
-        EventManager.StopListening<UITavernArgs>(EventNameTavern.EVENT_BASIC_TAVERN_RATIO_UI, OnRatio);
-        EventManager.StopListening<UITavernSummonArgs>(EventNameTavern.EVENT_BASIC_TAVERN_SUMMON_UI, OnSummon);
-        EventManager.StopListening<TavernAutoSummonArgs>(EventNameTavern.EVENT_BASIC_TAVERN_AUTO_SUMMON_UI, OnAutoSummon);
-    }
-
     private void OnInit(UITavernArgs args)
     {
         tavernAutoSummon.Object.Active = objAutoSummon.Active = false;

@@ -13,8 +13,6 @@ public sealed class UIMainTavern : UIBase
         EventManager.StartListening<EventArgs>(EventNameTavern.EVENT_TAVERN_INIT, OnInit);
     }
 
-    protected override void OnDestroy() => EventManager.StopListening<EventArgs>(EventNameTavern.EVENT_TAVERN_INIT, OnInit);
-
     private void OnInit(EventArgs? args)
     {
         AudioControl.Instance.PlaySFX("sfx_ui_tavern_open", 1f);

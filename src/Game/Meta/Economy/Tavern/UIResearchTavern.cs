@@ -24,12 +24,6 @@ public sealed class UIResearchTavern : Component
         EventManager.StartListening<UITavernWishArgs>(EventNameTavern.EVENT_RESEARCH_TAVERN_SELECT_UI, OnSelect);
     }
 
-    protected override void OnDestroy()
-    {
-        EventManager.StopListening<UIReserchTavernArgs>(EventNameTavern.EVENT_RESEARCH_TAVERN_REFRESH_UI, OnRefresh);
-        EventManager.StopListening<UITavernWishArgs>(EventNameTavern.EVENT_RESEARCH_TAVERN_SELECT_UI, OnSelect);
-    }
-
     private void OnRefresh(UIReserchTavernArgs args)
     {
         wishInfo.OnClose();

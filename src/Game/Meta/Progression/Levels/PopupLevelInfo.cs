@@ -34,8 +34,6 @@ public sealed class PopupLevelInfo : PopupBase
         base.OnClose();
     }
 
-    protected override void OnDestroy() => EventManager.StopListening<UIGearArgs>(EventNameGear.EVENT_GEAR_REFRESH_UI, OnRefresh);
-
     private void Fill(LevelAssetData level)
     {
         textName.Text = $"{args.chapterID} - {args.levelID}";

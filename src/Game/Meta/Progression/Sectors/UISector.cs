@@ -60,13 +60,6 @@ public sealed class UISector : UIBase
         EventManager.StartListening<EventArgs>(EventNameSector.EVENT_SECTOR_CLOSE_UI, OnClose);
     }
 
-    protected override void OnDestroy()
-    {
-        EventManager.StopListening<UISectorArgs>(EventNameSector.EVENT_SECTOR_INIT_UI, OnInit);
-        EventManager.StopListening<UISectorArgs>(EventNameSector.EVENT_SECTOR_REFRESH_UI, OnRefresh);
-        EventManager.StopListening<EventArgs>(EventNameSector.EVENT_SECTOR_CLOSE_UI, OnClose);
-    }
-
     private void OnInit(UISectorArgs args) => Build(args).Forget();
 
     private void OnRefresh(UISectorArgs args) => RefreshChest();

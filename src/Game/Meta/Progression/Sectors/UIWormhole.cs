@@ -11,8 +11,6 @@ public sealed class UIWormhole : UIBase
 
     protected override void OnCreate() => EventManager.StartListening<UIWormholeArgs>(EventNameWormhole.EVENT_WORMHOLE_OPEN_UI, OnOpenUI);
 
-    protected override void OnDestroy() => EventManager.StopListening<UIWormholeArgs>(EventNameWormhole.EVENT_WORMHOLE_OPEN_UI, OnOpenUI);
-
     private void OnOpenUI(UIWormholeArgs args)
     {
         textRace.Text = args.raceType.ToString();

@@ -19,14 +19,6 @@ public sealed class UIPlot : UIBase
         EventManager.StartListening<UIPlotArgs>(PlotEventName.EVENT_ON_PLOT_END_UI, OnPlotEnd);
     }
 
-    protected override void OnDestroy()
-    {
-        EventManager.StopListening<UIPlotArgs>(PlotEventName.EVENT_ON_PLOT_UI, OnPlotStart);
-        EventManager.StopListening<UIPlotArgs>(PlotEventName.EVENT_ON_PLOT_NEXT_STEP_UI, OnNextStep);
-        EventManager.StopListening<UIPlotLobbyRewardArgs>(PlotEventName.EVENT_ON_PLOT_LOBBY_REWARD_UI, OnLobbyRewardStep);
-        EventManager.StopListening<UIPlotArgs>(PlotEventName.EVENT_ON_PLOT_END_UI, OnPlotEnd);
-    }
-
     private void OnPlotStart(UIPlotArgs args)
     {
         Forget();

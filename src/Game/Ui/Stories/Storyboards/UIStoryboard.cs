@@ -10,12 +10,6 @@ public sealed class UIStoryboard : UIBase
         EventManager.StartListening<UIShowStoryboardArgs>(EventNameStoryboard.EVENT_STORYBOARD_CLOSE, OnClose);
     }
 
-    protected override void OnDestroy()
-    {
-        EventManager.StopListening<UIShowStoryboardArgs>(EventNameStoryboard.EVENT_STORYBOARD_OPEN, OnShowStoryboard);
-        EventManager.StopListening<UIShowStoryboardArgs>(EventNameStoryboard.EVENT_STORYBOARD_CLOSE, OnClose);
-    }
-
     private void OnShowStoryboard(UIShowStoryboardArgs args) => storyboardOpen.OnInit();
 
     private void OnClose(UIShowStoryboardArgs args) => CloseUI();

@@ -40,8 +40,6 @@ public sealed class GearPinHandler : Component
 
     public bool OnCheckVideoRewardPin(string gearName) => UserGear.dictVolatileData.ContainsKey(gearName);
 
-    protected override void OnDestroy() => EventManager.StopListening<ActionArgs>(EventNameAction.EVENT_ON_ACTION, OnAction);
-
     private static int Shards(string gearName) => ItemSystem.Instance.GetItemNum(ConstantItem.SHARD_GEAR_HEAD + gearName);
 
     private static bool Raised(bool state)

@@ -28,15 +28,6 @@ public sealed class UIGear : UIBase
         EventManager.StartListening<UIGearUnlockArgs>(EventNameGear.EVENT_GEAR_UNLOCK_UI, OnUnlock);
     }
 
-    protected override void OnDestroy()
-    {
-        EventManager.StopListening<UIGearArgs>(EventNameGear.EVENT_GEAR_INIT, OnInit);
-        EventManager.StopListening<UIGearArgs>(EventNameGear.EVENT_GEAR_REFRESH_UI, OnRefresh);
-        EventManager.StopListening<UIGearItemArgs>(EventNameGear.EVENT_GEAR_INFO_STAR_CHANGE, OnRefreshInfoStar);
-        EventManager.StopListening<UIGearItemArgs>(EventNameGear.EVENT_GEAR_ONEQUIP_UI, OnEquiping);
-        EventManager.StopListening<UIGearUnlockArgs>(EventNameGear.EVENT_GEAR_UNLOCK_UI, OnUnlock);
-    }
-
     private void OnInit(UIGearArgs args)
     {
         gearUnlockInfo.Object.Active = gearViewStarUp.Object.Active = false;
