@@ -3,6 +3,8 @@ namespace Gridhold;
 /// <summary>The bar at the top: who the player is, and the counters that the page in front has asked for.</summary>
 public static class HeaderControl
 {
+    private const float NarrowScreen = 0.4f;
+
     private static readonly string[] headerItems =
     [
         ConstantItem.COIN, ConstantItem.GEM, ConstantItem.TOKEN_TROPHY, ConstantItem.ENERGY, ConstantItem.TOKEN_PVP, ConstantItem.TOKEN_TAVERN,
@@ -32,8 +34,15 @@ public static class HeaderControl
 
     public static void OnRefreshProfile() => EventManager.TriggerEvent(EventNameHeader.EVENT_HEADER_REFRESH_PROFILE, new UIHeaderArgs());
 
-    /// <summary>For home pages, which take each other's place: nothing is remembered.</summary>
-    public static void OnShowMainHideHub(List<string>? listShowHub) => ShowHubs(listShowHub);
+    /// <summary>
+    /// For home pages, which take each other's place: nothing is remembered. On narrow screens the coins have no room beside
+    /// the profile.
+    /// </summary>
+    public static void OnShowMainHideHub(List<string> listShowHub)
+    {
+        if (listShowHub.Contains("profile") && UtilityUI.IsScreenOverRatio(NarrowScreen)) listShowHub.Remove("coin");
+        ShowHubs(listShowHub);
+    }
 
     /// <summary>For pages over home. <paramref name="pageName"/> is the object's name, such as "ui_shop"; when it closes, the counters of before return.</summary>
     public static void OnShowUIHideHub(string pageName, List<string>? listShowHub)

@@ -3,9 +3,6 @@ namespace Gridhold;
 /// <summary>The home screen.</summary>
 public sealed class LobbySystem : Singleton<LobbySystem>
 {
-    /// <summary>On narrower screens the coins have no room.</summary>
-    private const float NarrowScreen = 0.4f;
-
     public int selectedChapterID { get; private set; }
 
     public int selectedLevelID { get; private set; }
@@ -15,9 +12,7 @@ public sealed class LobbySystem : Singleton<LobbySystem>
     public void Open()
     {
         ModeHomeControl.OnOpen("lobby");
-        List<string> hubs = ["gem", "coin", "profile", "wallet"];
-        if (UtilityUI.IsScreenOverRatio(NarrowScreen)) hubs.Remove("coin");
-        HeaderControl.OnShowMainHideHub(hubs);
+        HeaderControl.OnShowMainHideHub(["gem", "coin", "profile", "wallet"]);
         FooterControl.OnSelect("lobby");
         Refresh();
         ActionArgs.Raise(ActionType.OnBackToLobby);

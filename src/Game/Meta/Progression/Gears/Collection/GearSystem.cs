@@ -5,9 +5,6 @@ public sealed partial class GearSystem : Singleton<GearSystem>
 {
     private const string LackItem = "tip/tip_lack_item";
 
-    /// <summary>On narrower screens the coins have no room.</summary>
-    private const float NarrowScreen = 0.4f;
-
     /// <summary>The list needs sorting at the next refresh.</summary>
     public bool needSort;
 
@@ -48,9 +45,7 @@ public sealed partial class GearSystem : Singleton<GearSystem>
     public void Open()
     {
         ModeHomeControl.OnOpen("gear");
-        List<string> hubs = ["gem", "coin", "profile"];
-        if (UtilityUI.IsScreenOverRatio(NarrowScreen)) hubs.Remove("coin");
-        HeaderControl.OnShowMainHideHub(hubs);
+        HeaderControl.OnShowMainHideHub(["gem", "coin", "profile"]);
         FooterControl.OnSelect("gear");
         TempData.currentGearMode = GearMode.Defence;
         OnOpen();
