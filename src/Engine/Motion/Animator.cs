@@ -73,7 +73,12 @@ public sealed class Animator : Component
         }
         // Switched off by itself it only pauses.
         if (state is not null) return;
-        rig ??= new MotionRig(Object);
+        if (rig is null)
+        {
+            // All at once, so that a unit in the midst of a battle makes no garbage when it turns to attack or dies.
+            rig = new MotionRig(Object);
+            foreach (MotionState each in Plan.States) rig.Run(Clip(each, Family));
+        }
         rig.TakeRest();
         triggers.Clear();
         Enter(Plan.Entry);

@@ -7,6 +7,7 @@ internal static class MotionLibrary
 {
     private static readonly Dictionary<string, MotionClip> clips = [];
     private static readonly Dictionary<string, MotionMachine> machines = [];
+    private static readonly Dictionary<(string Family, string Name), MotionClip?> familyClips = [];
     private static bool isLoaded;
 
     static MotionLibrary() => Content.Changed += static () => isLoaded = false;
@@ -16,8 +17,17 @@ internal static class MotionLibrary
     public static IEnumerable<MotionMachine> Machines => Load(machines).Values;
 
     /// <summary>A clip by name; a family's own one, named "family_clip", comes first.</summary>
-    public static MotionClip? Clip(string name, string family = "") =>
-        (family.Length > 0 ? Load(clips).GetValueOrDefault($"{family}_{name}") : null) ?? Load(clips).GetValueOrDefault(name);
+    public static MotionClip? Clip(string name, string family = "")
+    {
+        Load(clips);
+        if (family.Length == 0) return clips.GetValueOrDefault(name);
+        if (!familyClips.TryGetValue((family, name), out MotionClip? clip))
+        {
+            clip = clips.GetValueOrDefault($"{family}_{name}") ?? clips.GetValueOrDefault(name);
+            familyClips[(family, name)] = clip;
+        }
+        return clip;
+    }
 
     public static MotionMachine? Machine(string name) => Load(machines).GetValueOrDefault(name);
 
@@ -26,6 +36,7 @@ internal static class MotionLibrary
         if (isLoaded) return wanted;
         isLoaded = true;
         clips.Clear();
+        familyClips.Clear();
         machines.Clear();
         foreach ((XElement element, string file) in ContentXml.Read("motion")) Add(element, file);
         return wanted;

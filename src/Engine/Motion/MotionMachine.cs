@@ -5,7 +5,14 @@ internal sealed record MotionMachine(string Name, MotionState[] States, MotionPa
 {
     public MotionState Entry => States[0];
 
-    public MotionState? Find(string name) => Array.Find(States, state => state.Name == name);
+    public MotionState? Find(string name)
+    {
+        foreach (MotionState state in States)
+        {
+            if (state.Name == name) return state;
+        }
+        return null;
+    }
 }
 
 /// <summary>A state plays a clip until one of its paths opens. Speed and offset may come from a float of the animator.</summary>

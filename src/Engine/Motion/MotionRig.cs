@@ -24,29 +24,35 @@ internal sealed class MotionRig(SceneObject root)
             ContentFaults.Report(clip.File, track.Line, $"Clip {clip.Name}: {what}");
             return null;
         }
-        MotionSlot? slot = slots.Find(known => known.Part == part && known.Property == track.Property);
-        if (slot is null)
+        foreach (MotionSlot known in slots)
         {
-            slots.Add(slot = new MotionSlot(part, track.Property));
-            slot.TakeRest();
+            if (known.Part == part && known.Property == track.Property) return known;
         }
+        var slot = new MotionSlot(part, track.Property);
+        slots.Add(slot);
         return slot;
     }
 
     /// <summary>Everything as authored, or as code has placed it meanwhile.</summary>
     public void TakeRest()
     {
-        foreach (MotionSlot slot in slots) slot.TakeRest();
+        foreach (MotionSlot slot in slots)
+        {
+            if (slot.IsUsed) slot.TakeRest();
+        }
     }
 
     public void ShowRest()
     {
-        foreach (MotionSlot slot in slots) slot.Show(slot.Rest, []);
+        foreach (MotionSlot slot in slots)
+        {
+            if (slot.IsUsed) slot.Show(slot.Rest, []);
+        }
     }
 
     private static SceneObject? Below(SceneObject root, string name)
     {
-        foreach (SceneObject child in root.Children)
+        foreach (SceneObject child in root.ChildList)
         {
             if ((child.Name == name ? child : Below(child, name)) is { } found) return found;
         }

@@ -15,7 +15,8 @@ internal sealed class MotionRun
     {
         this.rig = rig;
         Clip = clip;
-        slots = [.. clip.Tracks.Select(track => rig.Slot(clip, track))];
+        slots = new MotionSlot?[clip.Tracks.Length];
+        for (int i = 0; i < slots.Length; i++) slots[i] = rig.Slot(clip, clip.Tracks[i]);
         calls = new Action[]?[clip.Events.Length];
     }
 
@@ -28,6 +29,10 @@ internal sealed class MotionRun
 
     public void Start(float offset = 0f)
     {
+        foreach (MotionSlot? slot in slots)
+        {
+            if (slot is { IsUsed: false }) slot.TakeRest();
+        }
         plays++;
         time = offset * Clip.Length;
         told = time - 1e-9;

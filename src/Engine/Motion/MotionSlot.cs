@@ -12,6 +12,9 @@ internal sealed class MotionSlot(SceneObject part, MotionProperty property)
 
     public Vector4 Rest { get; private set; }
 
+    /// <summary>Whether a clip has moved it yet. Until then the part is the game's to place.</summary>
+    public bool IsUsed { get; private set; }
+
     /// <summary>What is shown next.</summary>
     public Vector4 Value { get; set; }
 
@@ -28,6 +31,7 @@ internal sealed class MotionSlot(SceneObject part, MotionProperty property)
 
     public void TakeRest()
     {
+        IsUsed = true;
         restSprite = component switch { Image image => image.Sprite, SpriteRenderer renderer => renderer.Sprite, _ => null };
         Rest = Property switch
         {

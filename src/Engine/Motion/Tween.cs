@@ -18,6 +18,9 @@ public readonly struct Tween : IEquatable<Tween>
         version = state.Version;
     }
 
+    /// <summary>All tweens that wait or run, for leak tests.</summary>
+    public static int RunningCount => Tweens.RunningCount;
+
     /// <summary>Still waiting or running.</summary>
     public bool IsActive => state is not null && state.Version == version;
 

@@ -92,6 +92,8 @@ internal static class Tweens
         Sweep();
     }
 
+    public static int RunningCount => running.Count;
+
     public static void Reset()
     {
         foreach (TweenState state in running)

@@ -112,21 +112,23 @@ public sealed partial class SceneObject
     public T GetOrAddComponent<T>() where T : Component, new() => GetComponent<T>() ?? AddComponent<T>();
 
     /// <summary>All of a class or interface on this object and below it, parents first.</summary>
-    public IEnumerable<T> GetComponentsInChildren<T>(bool includeInactive = false) where T : class
+    public IReadOnlyList<T> GetComponentsInChildren<T>(bool includeInactive = false) where T : class
     {
-        if (!includeInactive && !ActiveInHierarchy) yield break;
-        for (int i = 0; i < components.Count; i++)
-        {
-            if (components[i] is T found && !components[i].IsDestroyed) yield return found;
-        }
-        for (int i = 0; i < children.Count; i++)
-        {
-            foreach (T found in children[i].GetComponentsInChildren<T>(includeInactive)) yield return found;
-        }
+        var found = new List<T>();
+        Collect(found, includeInactive);
+        return found;
     }
 
-    public T? GetComponentInChildren<T>(bool includeInactive = false) where T : class =>
-        GetComponentsInChildren<T>(includeInactive).FirstOrDefault();
+    public T? GetComponentInChildren<T>(bool includeInactive = false) where T : class
+    {
+        if (!includeInactive && !ActiveInHierarchy) return null;
+        if (GetComponent<T>() is { } own) return own;
+        foreach (SceneObject child in children)
+        {
+            if (child.GetComponentInChildren<T>(includeInactive) is { } found) return found;
+        }
+        return null;
+    }
 
     /// <summary>The nearest one of a class or interface on this object or a parent.</summary>
     public T? GetComponentInParent<T>() where T : class => GetComponent<T>() ?? Parent?.GetComponentInParent<T>();
@@ -206,6 +208,16 @@ public sealed partial class SceneObject
     }
 
     public override string ToString() => Path;
+
+    private void Collect<T>(List<T> found, bool includeInactive) where T : class
+    {
+        if (!includeInactive && !ActiveInHierarchy) return;
+        foreach (Component component in components)
+        {
+            if (component is T wanted && !component.IsDestroyed) found.Add(wanted);
+        }
+        foreach (SceneObject child in children) child.Collect(found, includeInactive);
+    }
 
     private void MarkDestroyed()
     {

@@ -34,7 +34,7 @@ public sealed class BattleMeasure : Measure
         {
             long bytes = GC.GetAllocatedBytesForCurrentThread();
             long start = Stopwatch.GetTimestamp();
-            host.Tick();
+            battle.Tick();
             frames.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
             garbage.Add(GC.GetAllocatedBytesForCurrentThread() - bytes);
             host.Draw(540, 960);

@@ -88,11 +88,19 @@ internal sealed class ArtFolder
     {
         string path = Path.Combine(cacheFolder, $"{(group.Length == 0 ? "_" : group)}-{density:0.##}-{Stamp(group)}.atlas");
         if (AtlasFile.Read(path) is { } kept) return kept;
+        List<Sprite> drawn = Draw(group, density, path);
+        // Drawing takes far more memory than the game does, which would otherwise keep it for a long time.
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
+        return drawn;
+    }
+
+    private List<Sprite> Draw(string group, float density, string path)
+    {
         AtlasData atlas = AtlasBaker.Bake(Read(group), density);
         try
         {
             AtlasFile.Write(path, atlas);
-            foreach (string old in Directory.GetFiles(cacheFolder, $"{(group.Length == 0 ? "_" : group)}-{density:0.##}-*"))
+            foreach (string old in Directory.GetFiles(Path.GetDirectoryName(path)!, $"{(group.Length == 0 ? "_" : group)}-{density:0.##}-*"))
             {
                 if (old != path) File.Delete(old);
             }

@@ -14,6 +14,9 @@ public sealed class EventManager : Component
 
     public static EventManager? Instance => Alive(instance) ? instance : null;
 
+    /// <summary>The listeners of all keys, for leak tests.</summary>
+    public static int ListenerCount => Instance?.eventDictionary.Values.Sum(static listeners => listeners.All.Length) ?? 0;
+
     /// <summary>All listeners of a key take the same type. The argument may be none.</summary>
     public static void StartListening<T>(string eventName, Action<T> listener) where T : class
     {

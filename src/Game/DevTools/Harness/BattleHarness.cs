@@ -94,7 +94,8 @@ public sealed class BattleHarness(MainLoop loop)
         }
     }
 
-    private void Tick()
+    /// <summary>One update, with whatever would hold the battle for a player's answer out of the way.</summary>
+    public void Tick()
     {
         loop.Tick();
         if (BattleBehaviourManager.Exists && BattleBehaviourManager.Instance.IsPaused) SkipLessons();

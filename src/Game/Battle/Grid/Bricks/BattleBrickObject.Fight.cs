@@ -108,15 +108,16 @@ public sealed partial class BattleBrickObject
     /// <summary>A brick fires all fight long, so it uses one command again, unless an aborted one still waits in the queue.</summary>
     private BattleLaunchArgs TakeCommand()
     {
-        BattleLaunchArgs command;
-        if (spareLaunchCommand is not null && currentLaunchCommand is null)
-        {
-            command = spareLaunchCommand;
-            spareLaunchCommand = null;
-            command.isExcuted = false;
-            return command;
-        }
-        command = new BattleLaunchArgs();
+        if (spareLaunchCommand is null || currentLaunchCommand is not null) return NewCommand();
+        BattleLaunchArgs command = spareLaunchCommand;
+        spareLaunchCommand = null;
+        command.isExcuted = false;
+        return command;
+    }
+
+    private BattleLaunchArgs NewCommand()
+    {
+        var command = new BattleLaunchArgs();
         return command.OnLaunchExcute(OnFirstExcute).OnPerLaunchComplete(OnPerLaunchsucceed).OnLaunchComplete(() => OnLaunchComplete(command));
     }
 

@@ -225,7 +225,7 @@ public partial class UnitBase : BattleBehaviour, IBattleActor, IHitSporeable, IS
             || isDead
             || !isActivated
             || !isSpawned
-            || unitStatusTag.HasFlag(BattleActorStatusTag.Invincible);
+            || (unitStatusTag & BattleActorStatusTag.Invincible) != 0;
 
     private IUnitBehavior AddBehavior(UnitBehaviorType type) => type switch
     {
