@@ -10,10 +10,10 @@ public sealed class LongPlayTests : GameTest
         harness.Open();
         // The first ones make what is kept for good, such as pages and pools.
         for (int i = 0; i < 3; i++) Play(harness);
-        (int Objects, int Running, int Listeners, int Tweens) before = Count();
+        (int Objects, int Components, int Listeners, int Tweens) before = Count();
         for (int i = 0; i < 20; i++) Play(harness);
-        (int Objects, int Running, int Listeners, int Tweens) after = Count();
-        Assert.Equal((before.Running, before.Listeners, before.Tweens), (after.Running, after.Listeners, after.Tweens));
+        (int Objects, int Components, int Listeners, int Tweens) after = Count();
+        Assert.Equal((before.Components, before.Listeners, before.Tweens), (after.Components, after.Listeners, after.Tweens));
         // Now and then a pool needs one more than ever before.
         Assert.InRange(after.Objects, before.Objects - 5, before.Objects + 5);
     }
@@ -28,8 +28,8 @@ public sealed class LongPlayTests : GameTest
         harness.Run(5);
     }
 
-    private static (int Objects, int Running, int Listeners, int Tweens) Count() =>
-        (Scene.Current.Roots.Sum(CountObjects), Scene.Current.RunningCount, EventManager.ListenerCount, Tween.RunningCount);
+    private static (int Objects, int Components, int Listeners, int Tweens) Count() =>
+        (Scene.Current.Roots.Sum(CountObjects), Scene.Current.FindAll<Component>().Count(), EventManager.ListenerCount, Tween.RunningCount);
 
     private static int CountObjects(SceneObject below) => 1 + below.Children.Sum(CountObjects);
 }
