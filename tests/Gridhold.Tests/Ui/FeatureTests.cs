@@ -3,18 +3,18 @@ namespace Gridhold.Tests;
 public sealed class FeatureTests : UiTest
 {
     [Theory]
-    [InlineData(2, 2, false)]
-    [InlineData(2, 3, true)]
-    [InlineData(2, 5, true)]
-    [InlineData(3, 1, true)]
-    [InlineData(1, 5, false)]
+    [InlineData(1, 1, false)]
+    [InlineData(1, 2, false)]
+    [InlineData(1, 3, true)]
+    [InlineData(1, 5, true)]
+    [InlineData(2, 1, true)]
     public void A_feature_opens_with_the_players_progress(int chapter, int level, bool isUnlocked)
     {
         StartToHome(change: player => (player.userProgress.normalProgress.chapter, player.userProgress.normalProgress.level) = (chapter, level));
-        Assert.Equal(isUnlocked, GlobalFeatureData.CheckIsUnlock(FeatureType.Tower));
+        Assert.Equal(isUnlocked, GlobalFeatureData.CheckIsUnlock(FeatureType.Tavern));
         Assert.False(GlobalFeatureData.CheckIsUnlock(FeatureType.Guild));
         Assert.True(GlobalFeatureData.CheckIsUnlock(FeatureType.Lobby));
-        Assert.Equal(isUnlocked, GlobalFeatureData.GetIsUnlock(FeatureType.Tower));
+        Assert.Equal(isUnlocked, GlobalFeatureData.GetIsUnlock(FeatureType.Tavern));
     }
 
     [Fact]
@@ -23,13 +23,13 @@ public sealed class FeatureTests : UiTest
         StartToHome();
         var raised = new List<FeatureType>();
         EventManager.StartListening<UIFeatureArgs>(EventNameFeature.EVENT_FEATURE_UNLOCK_TRIGGER_UI, args => raised.Add(args.featureType));
-        GameData.userData.userProgress.normalProgress.level = 2;
+        GameData.userData.userProgress.normalProgress.level = 3;
         ActionArgs.Raise(ActionType.LevelEnd);
         Assert.Empty(raised);
         ActionArgs.Raise(ActionType.LevelRewardClaimed);
-        Assert.Equal([FeatureType.Shop, FeatureType.Task, FeatureType.Check_In], raised);
+        Assert.Equal([FeatureType.Tavern], raised);
         Run(0.2);
-        Assert.True(IsShown("feature_entrance_shop"));
+        Assert.True(IsShown("feature_entrance_tavern"));
 
         // Home is entered again.
         Game.Instance.OnChangeState(GameStates.Pause);
@@ -79,10 +79,10 @@ public sealed class FeatureTests : UiTest
     public void Dots_follow_what_features_report()
     {
         StartToHome(change: static player => player.userProgress.normalProgress.chapter = 3);
-        SceneObject dot = Find("feature_entrance_shop").Find("pinObject")!;
-        EventManager.TriggerEvent(EventNamePin.EVENT_ON_UPDATE_PIN, new PinUpdateArgs("pin_shop", false));
+        SceneObject dot = Find("feature_entrance_tavern").Find("pinObject")!;
+        EventManager.TriggerEvent(EventNamePin.EVENT_ON_UPDATE_PIN, new PinUpdateArgs("pin_tavern", false));
         Assert.False(dot.Active);
-        EventManager.TriggerEvent(EventNamePin.EVENT_ON_UPDATE_PIN, new PinUpdateArgs("pin_shop", true));
+        EventManager.TriggerEvent(EventNamePin.EVENT_ON_UPDATE_PIN, new PinUpdateArgs("pin_tavern", true));
         Assert.True(dot.Active);
         EventManager.TriggerEvent(EventNamePin.EVENT_ON_UPDATE_PIN, new PinUpdateArgs("pin_of_nobody", true));
     }

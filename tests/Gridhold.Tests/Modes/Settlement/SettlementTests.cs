@@ -27,6 +27,8 @@ public sealed class SettlementTests : GameTest
         EndSystem.Instance.OnOpen(new EndArgs { isWin = true });
         harness.Run(5);
 
+        // Conversations that wait at home hold the battle's loop again.
+        User.userSequenceTask.listSeqTask.Clear();
         EndSystem.Instance.OnClaim(1);
         EndSystem.Instance.OnClaim(1);
         Assert.Equal((coins, 50), Purse);
