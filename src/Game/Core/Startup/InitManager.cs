@@ -65,7 +65,9 @@ public sealed partial class InitManager : Singleton<InitManager>
         manager.AddComponent<PoolManager>().Init();
         manager.AddComponent<SettingManager>().Init();
         manager.AddComponent<AnalyticsControl>();
-        AdsManager ads = GameConfig.main.productMode == ProductMode.DevOffline ? manager.AddComponent<DevAdsManager>() : manager.AddComponent<AndroidAdsManager>();
+        // Developers needn't wait for the notice that players see.
+        bool isQuick = GameConfig.main is { productMode: ProductMode.DevOffline, debugTool: DebugTool.On };
+        AdsManager ads = isQuick ? manager.AddComponent<DevAdsManager>() : manager.AddComponent<AndroidAdsManager>();
         ads.Init();
         manager.AddComponent<IAPControl>();
 
