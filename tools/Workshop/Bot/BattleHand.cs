@@ -130,7 +130,7 @@ public sealed class BattleHand
         if (isShopClosed) return false;
         int tokens = BattleData.battleToken;
         bool isFull = !Grid.gridArgs.Cast<BattleGridArgs>().Any(static cell => cell.available);
-        if (isFull && BattleData.expandCount < 10 && tokens >= BattleData.expandCost && bot.TryTap("action/expand")) return true;
+        if (isFull && BattleData.expandCount < 10 && Grid.GetExtendableGridCount() > 0 && tokens >= BattleData.expandCost && bot.TryTap("action/expand")) return true;
         if (tokens < BattleData.gearRefreshCost || !bot.TryTap("action/refresh")) return false;
         isShopClosed = BattleData.battleToken == tokens;
         return true;

@@ -23,13 +23,18 @@ public sealed class Bot : IDisposable
     private int shot;
 
     /// <param name="shots">The folder for pictures, or none.</param>
-    public Bot(ulong seed, string? shots = null)
+    /// <param name="save">A folder with the files of a player who goes on, or none for a new one.</param>
+    public Bot(ulong seed, string? shots = null, string? save = null)
     {
         this.seed = seed;
         this.shots = shots;
         if (shots is not null) Directory.CreateDirectory(shots);
         Log.Written += Listen;
         Storage.Current = new MemoryStorage();
+        foreach (string path in save is null ? [] : Directory.GetFiles(save, "*", SearchOption.AllDirectories))
+        {
+            Storage.Current.Write(Path.GetRelativePath(save!, path).Replace('\\', '/'), File.ReadAllBytes(path));
+        }
         Clock.Source = () => startTime.AddSeconds(Now);
         Clock.Zone = TimeZoneInfo.Utc;
         Choice = new Rng(seed);
@@ -71,7 +76,15 @@ public sealed class Bot : IDisposable
     {
         Reaper?.Look();
         Note($"tap {target.Object.Path}");
-        Hand.Tap(target);
+        try
+        {
+            Hand.Tap(target);
+        }
+        catch (InvalidOperationException)
+        {
+            // It went away under the finger.
+            Note("too late");
+        }
     }
 
     /// <param name="what">Told in the list of acts.</param>
@@ -121,6 +134,36 @@ public sealed class Bot : IDisposable
         host = Start();
     }
 
+    /// <summary>Minimises the window for a while.</summary>
+    public void Hide(double seconds)
+    {
+        Note(string.Create(CultureInfo.InvariantCulture, $"hide the window for {seconds / 60:0} minutes"));
+        HeadlessHost.Hide(seconds);
+        Away += seconds;
+        LastActAt = Now;
+    }
+
+    public void Resize(int height)
+    {
+        Note($"the screen is now {height} high");
+        Screen.Height = height;
+    }
+
+    /// <summary>A hasty double tap, sometimes with a second finger on the glass.</summary>
+    public void TapTwice()
+    {
+        List<Control> controls = Player.Reachable<Control>();
+        if (controls.Count == 0) return;
+        bool isSecondFinger = Choice.Value() < 0.3f;
+        Vector2 elsewhere = new(Choice.Range(0f, Screen.Width), Choice.Range(0f, Screen.Height));
+        Note(isSecondFinger ? "with two fingers and twice:" : "twice:");
+        if (isSecondFinger) Pointer.Down(elsewhere, 1);
+        Tap(Choice.Pick(controls));
+        Hand.Tap(Pointer.Position);
+        if (isSecondFinger) Pointer.Up(elsewhere, 1);
+        Wait(0.5);
+    }
+
     /// <summary>The program dies at once and is started again. What hadn't reached the disk is lost.</summary>
     /// <returns>The disk as the new game finds it.</returns>
     public Storage Kill()
@@ -133,15 +176,14 @@ public sealed class Bot : IDisposable
         return disk;
     }
 
-    /// <summary>Tries what it has tried least. Pure chance would seldom leave the first page.</summary>
+    /// <summary>Tries something that it has seldom tried. Pure chance would hardly leave the first page.</summary>
     public void TapSomething()
     {
         List<Control> controls = Player.Reachable<Control>();
         if (controls.Count > 0)
         {
-            int least = controls.Min(CountTaps);
-            Control chosen = Choice.Pick(controls.FindAll(control => CountTaps(control) == least));
-            taps[chosen.Object.Path] = least + 1;
+            Control chosen = Enumerable.Range(0, 4).Select(_ => Choice.Pick(controls)).MinBy(CountTaps)!;
+            taps[chosen.Object.Path] = CountTaps(chosen) + 1;
             Tap(chosen);
         }
         Wait(0.5);
@@ -150,8 +192,10 @@ public sealed class Bot : IDisposable
     /// <summary>Keeps a picture of the moment.</summary>
     public void Shoot(string name)
     {
-        if (shots is not null) host.Screenshot(Path.Combine(shots, $"{shot++:000}-{name}.png"), 540);
+        if (shots is not null) Picture(Path.Combine(shots, $"{shot++:000}-{name}.png"));
     }
+
+    public void Picture(string path) => host.Screenshot(path, 540);
 
     public void Note(string act)
     {

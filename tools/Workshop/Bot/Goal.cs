@@ -7,6 +7,12 @@ public abstract class Goal
 
     public abstract bool IsReached { get; }
 
+    /// <summary>It goes on until the time is up, and is met when nothing went wrong.</summary>
+    public virtual bool IsEndless => false;
+
+    /// <summary>What there is to tell in the end.</summary>
+    public virtual IEnumerable<string> Tell() => [];
+
     /// <summary>Does the next thing. Without a plan, it tries what was tried least.</summary>
     public virtual void Act(Bot bot) => bot.TapSomething();
 }

@@ -37,6 +37,7 @@ public sealed class Journey
     /// <summary>A line for each level, and one for the whole.</summary>
     public IEnumerable<string> Tell(Bot bot)
     {
+        if (levels.Count == 0) yield break;
         yield return "level  tries  minutes  waves  base left  power";
         foreach (LevelRecord level in levels)
         {

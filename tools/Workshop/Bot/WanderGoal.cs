@@ -1,9 +1,70 @@
 namespace Gridhold.Workshop;
 
-/// <summary>Looks into every corner until the time is up. It is met when nothing went wrong.</summary>
-public sealed class WanderGoal : Goal
+/// <summary>Looks into every corner until the time is up, and finds back home from each. It is met when nothing went wrong.</summary>
+public class WanderGoal : Goal
 {
+    /// <summary>The share of moments in a battle that go into winning it.</summary>
+    private const float PLAN = 0.96f;
+
+    private const int TAPS_OUT = 12;
+    private const int TAPS_BACK = 25;
+
+    /// <summary>A touch beside a tooltip, then what closes, confirms or leads back.</summary>
+    private static readonly string[] back = ["UI/canvas/mask", "btnClose", "Confirm", "tab_lobby"];
+
+    private readonly BattleHand fighter = new();
+    private readonly SortedSet<string> seen = new(StringComparer.Ordinal);
+    private int left = TAPS_OUT;
+
     public override string Name => "wander";
 
     public override bool IsReached => false;
+
+    public override bool IsEndless => true;
+
+    /// <summary>Every page and popup there is; what was never open is listed.</summary>
+    public override IEnumerable<string> Tell()
+    {
+        string[] all = [.. Assets.Addresses<Template>().Where(static address => address.StartsWith("ui_", StringComparison.Ordinal) || address.StartsWith("popup_", StringComparison.Ordinal))];
+        string[] missing = [.. all.Where(page => !seen.Contains(page))];
+        yield return $"{all.Length - missing.Length} of {all.Length} pages seen. Never open: {string.Join(' ', missing)}";
+    }
+
+    public override void Act(Bot bot)
+    {
+        bool isStuck = Player.Reachable<Control>().Count == 0;
+        // Battles are only won with a plan, and most of the game lies behind them.
+        if ((isStuck || bot.Choice.Value() < PLAN) && fighter.Act(bot)) return;
+        if (isStuck) bot.Wait(0.5);
+        else bot.TapSomething();
+        Look();
+        if (!Game.Exists || Game.Instance.CurrentState != GameStates.Home || --left > 0) return;
+        left = TAPS_OUT;
+        GoHome(bot);
+    }
+
+    protected void Look()
+    {
+        if (!UIMain.Exists || UIMain.Instance.groupPopup is null) return;
+        foreach (SceneObject group in (SceneObject[])[UIMain.Instance.groupPopup, UIMain.Instance.groupOverlay, UIMain.Instance.groupActive])
+        {
+            foreach (SceneObject page in group.Children) seen.Add(page.Name);
+        }
+        foreach (SceneObject mode in UIMain.Instance.groupMode.Children)
+        {
+            seen.Add(mode.Name);
+            foreach (SceneObject page in mode.Find("active")?.Children ?? []) seen.Add(page.Name);
+        }
+    }
+
+    private static void GoHome(Bot bot)
+    {
+        for (int i = 0; i < TAPS_BACK; i++)
+        {
+            if (Game.Instance.CurrentState != GameStates.Home) return;
+            if (UIMain.Instance.CheckIsNoActiveUI() && UIMain.Instance.groupMode.Find("ui_mode_home/active/ui_mode_home_lobby") is not null) return;
+            if (!back.Any(bot.TryTap)) bot.TapSomething();
+        }
+        throw new InvalidOperationException("There is no way back home");
+    }
 }

@@ -47,6 +47,9 @@ public sealed class TutSystem : Singleton<TutSystem>
         Log.Info($"=== TutSystem: Trigger Tutorial {data.tutName} ===");
         currentStepIndex = 0;
         tutPreFunction?.Invoke();
+        // Whatever the player has opened meanwhile would lie between the finger and the lesson.
+        PopupManager.Instance.CloseAll();
+        TooltipManager.Instance.CloseTooltip();
         EventManager.TriggerEvent(TutEventName.EVENT_ON_TUT_UI, new UITutArgs());
         BattleHalt.Begin(this);
         BattleUtil.OnDisableInput();

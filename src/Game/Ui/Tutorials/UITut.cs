@@ -177,7 +177,7 @@ public sealed class UITut : Component
     private void OnTutBtnClick()
     {
         targetButton = null;
-        holeMask.StopMask();
+        holeMask.Close();
         TutSystem.Instance.OnNextStep().Forget();
     }
 

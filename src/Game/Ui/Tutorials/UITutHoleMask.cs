@@ -34,10 +34,16 @@ public sealed class UITutHoleMask : MeshGraphic, IRaycastFilter
 
     public void StopMask()
     {
+        Close();
+        Object.Active = false;
+    }
+
+    /// <summary>Between two steps nothing is seen of it, but no touch gets through: the next button may still be on its way.</summary>
+    public void Close()
+    {
         target = null;
         shrinking.Kill();
         RefreshView();
-        Object.Active = false;
     }
 
     /// <summary>With no hole the shade takes every touch. While the hole still shrinks, only its last size lets any through.</summary>
@@ -59,16 +65,7 @@ public sealed class UITutHoleMask : MeshGraphic, IRaycastFilter
     {
         RectLayout outer = Object.Rect!;
         (Vector2 min, Vector2 max) = (outer.Min, outer.Max);
-        if (!Alive(target))
-        {
-            mesh.AddCorner(min, Color);
-            mesh.AddCorner(new Vector2(min.X, max.Y), Color);
-            mesh.AddCorner(max, Color);
-            mesh.AddCorner(new Vector2(max.X, min.Y), Color);
-            mesh.AddTriangle(0, 1, 2);
-            mesh.AddTriangle(0, 2, 3);
-            return;
-        }
+        if (!Alive(target)) return;
         (Vector2 low, Vector2 high) = inner;
         foreach ((Vector2 a, Vector2 b) in (ReadOnlySpan<(Vector2, Vector2)>)[(min, max), (low, high)])
         {

@@ -57,6 +57,17 @@ public sealed class TutorialTests : UiTest
     }
 
     [Fact]
+    public void What_the_player_has_opened_meanwhile_does_not_hide_the_lesson()
+    {
+        StartToHome();
+        EnergySystem.Instance.OnPopupAddEnergy();
+        Run(0.5);
+        System.OnTriggerTut("tut_home_play", null, false, null);
+        Run(3);
+        Assert.Equal("btnPlay", Assert.Single(Player.Reachable<Button>()).Object.Name);
+    }
+
+    [Fact]
     public void A_new_lesson_lets_go_of_what_the_old_one_held()
     {
         StartToHome();

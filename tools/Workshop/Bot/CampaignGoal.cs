@@ -1,7 +1,7 @@
 namespace Gridhold.Workshop;
 
-/// <summary>From the first start through whole chapters, into another.</summary>
-public abstract class ChapterGoal(int chapter) : Goal
+/// <summary>From the first start to a level of the campaign, the way a sensible new player goes.</summary>
+public abstract class CampaignGoal(string name, int chapter, int level) : Goal
 {
     /// <summary>Long enough for a few more levels.</summary>
     private const double REST = 2 * 3600;
@@ -9,9 +9,9 @@ public abstract class ChapterGoal(int chapter) : Goal
     private readonly BattleHand fighter = new();
     private readonly HomeHand keeper = new();
 
-    public override string Name => $"chapter{chapter}";
+    public override string Name => name;
 
-    public override bool IsReached => IsHome && GameData.userData.userProgress.normalProgress.chapter >= chapter;
+    public override bool IsReached => IsHome && GameData.userData.userProgress.normalProgress is var progress && (progress.chapter, progress.level).CompareTo((chapter, level)) >= 0;
 
     private static bool IsHome => Game.Exists && Game.Instance.CurrentState == GameStates.Home;
 
@@ -33,7 +33,10 @@ public abstract class ChapterGoal(int chapter) : Goal
     }
 }
 
-public sealed class SecondChapterGoal() : ChapterGoal(2);
+/// <summary>The first level is won.</summary>
+public sealed class LevelGoal() : CampaignGoal("level", 1, 2);
+
+public sealed class SecondChapterGoal() : CampaignGoal("chapter2", 2, 1);
 
 /// <summary>Shows whether the difficulty goes on rising gently.</summary>
-public sealed class ThirdChapterGoal() : ChapterGoal(3);
+public sealed class ThirdChapterGoal() : CampaignGoal("chapter3", 3, 1);

@@ -1,0 +1,88 @@
+using System.Globalization;
+
+namespace Gridhold.Workshop;
+
+/// <summary>A bot on its way to a goal, with everything that watches over it.</summary>
+public sealed class Playthrough(Bot bot, Goal goal)
+{
+    /// <summary>No wave takes so many seconds.</summary>
+    private const double PATIENCE = 600;
+
+    /// <summary>So many acts of which hardly one differs lead nowhere.</summary>
+    private const int CIRCLE = 100;
+
+    private readonly Inspector inspector = new();
+    private double nextShot;
+    private int checkedActs;
+
+    public Journey Journey { get; } = new();
+
+    /// <summary>Seconds between two pictures.</summary>
+    public double ShotPause { get; init; } = 10;
+
+    /// <returns>What went wrong, or nothing.</returns>
+    public string? Play(double seconds)
+    {
+        while (!goal.IsReached)
+        {
+            if (bot.Now - bot.Away > seconds) return goal.IsEndless ? null : "The time is up";
+            if (bot.Now >= nextShot)
+            {
+                bot.Shoot("play");
+                nextShot = bot.Now + ShotPause;
+            }
+            int starts = bot.Starts;
+            string? fault = Act();
+            Journey.Look(bot);
+            if (bot.Starts != starts) inspector.Forget();
+            fault ??= inspector.Look();
+            if (bot.Errors.Count > 0) return string.Join('\n', bot.Errors.Take(5));
+            if (fault is not null) return fault;
+            if (IsGoingInCircles()) return "The bot does the same over and over";
+            if (bot.Now - bot.LastActAt > PATIENCE) return $"Nothing has happened for {PATIENCE / 60} minutes. In reach: {InReach()}";
+        }
+        return null;
+    }
+
+    /// <summary>Leaves all that helps to understand a fault.</summary>
+    public void Keep(string folder, string fault)
+    {
+        Directory.CreateDirectory(folder);
+        bot.Picture(Path.Combine(folder, "last.png"));
+        File.WriteAllText(Path.Combine(folder, "fault.txt"), fault);
+        File.WriteAllLines(Path.Combine(folder, "acts.txt"), bot.Acts);
+        File.WriteAllLines(Path.Combine(folder, "log.txt"), bot.LastLog);
+        foreach (string path in Storage.Current.List(""))
+        {
+            string copy = Path.Combine(folder, "save", path);
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.WriteAllBytes(copy, Storage.Current.ReadBytes(path)!);
+        }
+    }
+
+    private string? Act()
+    {
+        try
+        {
+            goal.Act(bot);
+            return null;
+        }
+        catch (GameKilledException)
+        {
+            return bot.Reaper!.Kill();
+        }
+        catch (Exception exception)
+        {
+            return exception.ToString();
+        }
+    }
+
+    private bool IsGoingInCircles()
+    {
+        if (bot.Acts.Count % CIRCLE != 0 || bot.Acts.Count == checkedActs) return false;
+        checkedActs = bot.Acts.Count;
+        return bot.Acts.TakeLast(CIRCLE).Select(static act => act[act.IndexOf(' ', StringComparison.Ordinal)..]).Distinct().Count() < 5;
+    }
+
+    private static string InReach() => string.Join(", ", Player.Reachable<Button>().Select(static button => button.Object.Path));
+}
