@@ -49,14 +49,15 @@ public sealed class Playthrough(Bot bot, Goal goal)
     {
         Directory.CreateDirectory(folder);
         bot.Picture(Path.Combine(folder, "last.png"));
-        File.WriteAllText(Path.Combine(folder, "fault.txt"), fault);
+        File.WriteAllLines(Path.Combine(folder, "fault.txt"), [fault]);
         File.WriteAllLines(Path.Combine(folder, "acts.txt"), bot.Acts);
         File.WriteAllLines(Path.Combine(folder, "log.txt"), bot.LastLog);
         foreach (string path in Storage.Current.List(""))
         {
             string copy = Path.Combine(folder, "save", path);
             Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
-            File.WriteAllBytes(copy, Storage.Current.ReadBytes(path)!);
+            using FileStream file = File.Create(copy);
+            file.Write(Storage.Current.ReadBytes(path)!);
         }
     }
 
