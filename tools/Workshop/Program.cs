@@ -1,10 +1,6 @@
-using System.Reflection;
 using Gridhold.Workshop;
 
 // The developers' bench. Every class derived from Verb is a verb; without one they are listed.
-// Templates name the game's components, so the game must be there before the first is read.
-Assembly.Load("Gridhold.Game");
-
 // Templates name the game's components, which are only found once the game is loaded.
 _ = typeof(Gridhold.GameData).Assembly.GetTypes();
 

@@ -16,6 +16,8 @@ public sealed class MainLoop
         Pointer.Reset();
         Keys.Reset();
         Rng.Seed(seed);
+        // What an earlier game left behind must not live on beside this one.
+        Scene.Current.Clear();
         Scene.Current = new Scene();
         SynchronizationContext.SetSynchronizationContext(thread);
     }

@@ -1,4 +1,4 @@
-namespace Gridhold;
+namespace Gridhold.PublisherSdk;
 
 /// <summary>The login with a Facebook account. Without the native part nobody can log in.</summary>
 public sealed class HVOFBLoginNew

@@ -1,4 +1,4 @@
-namespace Gridhold;
+namespace Gridhold.PublisherSdk;
 
 /// <summary>The publisher's services. Without the native part they answer, and show nothing.</summary>
 public static partial class HelvoSDK

@@ -52,7 +52,7 @@ public sealed class SkillsVerb : Verb
         UnitSystem.Instance.CleanUpBattleField();
         BattleSystem.Instance.launchManager.Clear();
         BattleData.dictGearSkill = new() { [gear] = skills };
-        bool isBranch = gear.Contains("_5_", StringComparison.Ordinal);
+        bool isBranch = GearUtil.IsBranch(gear);
         Place(gear, isBranch ? 5 : 3);
         // Support gears need somebody to support.
         if (gear[0] == '3') Place("101_gatling", 3);

@@ -57,7 +57,7 @@ public sealed partial class BaseControl : Singleton<BaseControl>
     /// <summary>The opening battle must not be lost too soon.</summary>
     public void OnAddBaseInvincible()
     {
-        if (GameData.userData.userProgress.isFirstGame) BaseObject?.OnAddStatus(GameData.AllHitStatus[INVINCIBLE_STATUS]);
+        if (BattleData.IsOpening) BaseObject?.OnAddStatus(GameData.AllHitStatus[INVINCIBLE_STATUS]);
     }
 
     public void OnChangeBaseShieldView(float healthRatio)

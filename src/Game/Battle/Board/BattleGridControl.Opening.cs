@@ -22,7 +22,7 @@ public sealed partial class BattleGridControl
     {
         foreach ((string gear, int level, (int x, int y)[] origins) in OpeningBoard)
         {
-            GearType type = gear.StartsWith('9') ? GearType.BattleOnly : GearType.GearBranch;
+            GearType type = GearUtil.TypeOf(gear);
             foreach ((int x, int y) in origins)
             {
                 if (GearRows.Gear(type, gear) is not { } row) continue;

@@ -41,7 +41,7 @@ public sealed partial class BattleGridControl : Singleton<BattleGridControl>
         gridTemplate = (await GameAssets.GetPrefabAsync("battle_grid"))!;
         brickTemplate = (await GameAssets.GetPrefabAsync("battle_brick"))!;
         CreateViews();
-        if (GameData.userData.userProgress.isFirstGame)
+        if (BattleData.IsOpening)
         {
             UnlockAllGrid();
             return;

@@ -27,7 +27,7 @@ public static partial class BattleUtil
 
     public static void OpenGearInfo(GearType gearType, string gearName, int level)
     {
-        if (gearType == GearType.Tile || GameData.userData.userProgress.isFirstGame || TutSystem.Exists && TutSystem.Instance.isOnTutorial) return;
+        if (gearType == GearType.Tile || BattleData.IsOpening || TutSystem.Exists && TutSystem.Instance.isOnTutorial) return;
         PopupManager.Instance.OnPopup(new PopupBattleGearInfoArgs
         {
             target = "popup_battle_gear_info",

@@ -31,7 +31,7 @@ public sealed partial class BattleBrickObject : BattleBrickBase
         originPos = BattleGridControl.Instance.GetWorldPosFromAxis(args.x, args.y);
         sourceID = string.Create(CultureInfo.InvariantCulture, $"{gearArgs.gearName}({originPos.X:F2}, {originPos.Y:F2})");
         RefreshView(false);
-        hasFunction = !GameData.userData.userProgress.isFirstGame;
+        hasFunction = !BattleData.IsOpening;
         if (hasFunction) RegisterFunction();
     }
 

@@ -48,7 +48,7 @@ public sealed partial class BattleSkillItem : Component
             GearUtil.GetGearSkillText(skill).Replace(" %", "\u00a0%", StringComparison.Ordinal), "<color=#38ceff>$0</color>");
         string gearName = skill.targetGearName;
         textSkillTitle.Object.Active = gearName.Length > 0;
-        if (gearName.Length > 0) textSkillTitle.Text = GearUtil.GetGearName(gearName, gearName.Contains("_5_", StringComparison.Ordinal));
+        if (gearName.Length > 0) textSkillTitle.Text = GearUtil.GetGearName(gearName, GearUtil.IsBranch(gearName));
         MakeStars();
         Object.Active = true;
         Reset();

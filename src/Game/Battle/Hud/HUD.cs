@@ -34,7 +34,7 @@ public sealed class HUD : Singleton<HUD>
 
     public void OnHudDamage(Vector2 position, AttackResultData result)
     {
-        if (ShowType == HudDamageShowType.Off || GameData.userData.userProgress.isFirstGame) return;
+        if (ShowType == HudDamageShowType.Off || BattleData.IsOpening) return;
         if (!(result.damage > 0f) || result.damage >= MaxDamage) return;
         foreach (HudTextDamage fresh in freshTexts)
         {

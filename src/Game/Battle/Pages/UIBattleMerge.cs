@@ -83,9 +83,8 @@ public sealed partial class UIBattleMerge : UIBase
     /// <summary>The first level brings in one thing after the other.</summary>
     private void OnRefresh(UIBattleMergeArgs args)
     {
-        bool isFirstLevel = BattleData.chapterID == 1 && BattleData.levelID == 1;
-        objBtnRefresh.Active = !isFirstLevel || BattleData.currentWave > 1;
-        objBtnExpand.Active = !isFirstLevel || BattleData.currentWave > 2;
+        objBtnRefresh.Active = !BattleData.IsFirstLevel || BattleData.currentWave > 1;
+        objBtnExpand.Active = !BattleData.IsFirstLevel || BattleData.currentWave > 2;
         HideADGear();
     }
 
@@ -137,7 +136,7 @@ public sealed partial class UIBattleMerge : UIBase
         textChip.SetNumber(chips);
         bool isEnough = chips >= BattleData.gearRefreshCost;
         textChipPerRefresh.Color = isEnough ? Green : Red;
-        objRefreshAd.Active = !isEnough && BattleData.battleWaveRefreshCount < 1 && !BattleData.CheckIsSpecialCase();
+        objRefreshAd.Active = !isEnough && BattleData.battleWaveRefreshCount < 1 && !BattleData.IsFirstLevel;
         ShowExpandCost(BattleData.expandCount);
     }
 
@@ -150,10 +149,10 @@ public sealed partial class UIBattleMerge : UIBase
         bool isEnough = count < MAX_EXPANSIONS && BattleData.battleToken >= BattleData.expandCost;
         textExpandCost.Color = isEnough ? Green : Red;
         textExpandCount.Color = count < MAX_EXPANSIONS ? Rgba.White : Red;
-        objExpandAd.Active = !isEnough && count < MAX_EXPANSIONS && BattleData.battleWaveExpandCount <= 1 && !BattleData.CheckIsSpecialCase();
+        objExpandAd.Active = !isEnough && count < MAX_EXPANSIONS && BattleData.battleWaveExpandCount <= 1 && !BattleData.IsFirstLevel;
     }
 
-    private void ShowExpandAd(int used) => objExpandAd.Active = used <= 1 && !BattleData.CheckIsSpecialCase();
+    private void ShowExpandAd(int used) => objExpandAd.Active = used <= 1 && !BattleData.IsFirstLevel;
 
-    private void ShowRefreshAd(int used) => objRefreshAd.Active = used <= 0 && !BattleData.CheckIsSpecialCase();
+    private void ShowRefreshAd(int used) => objRefreshAd.Active = used <= 0 && !BattleData.IsFirstLevel;
 }

@@ -2,9 +2,6 @@ namespace Gridhold;
 
 public static partial class BattleData
 {
-    /// <summary>The first level teaches; it withholds ads, ad gears and tiles.</summary>
-    public static bool CheckIsSpecialCase() => chapterID == 1 && levelID == 1 && levelType == LevelType.Normal;
-
     public static string GetBattleBaseName() => battleBase.baseName;
 
     public static void SetStartGrid(int startX, int endX, int startY, int endY) =>

@@ -10,6 +10,7 @@ public static partial class BattleData
     public static void Reset()
     {
         userBattleData = null;
+        IsOpening = false;
         GearIIAdSkillCount = BasicAdSkillCount = 0;
         lockUnitLevelToFive = isInvincible = false;
         dictGearSkill = [];
@@ -17,8 +18,10 @@ public static partial class BattleData
     }
 
     /// <summary>Takes over a level's row, before the battle starts.</summary>
-    public static void InitLevelData(LevelAssetData args)
+    public static void InitLevelData(LevelAssetData args, ChapterMode mode)
     {
+        chapterMode = mode;
+        IsOpening = args is { chapterID: 0, levelType: LevelType.Normal };
         chapterID = args.chapterID;
         levelID = args.levelID;
         currentWave = new Subject<int>(0);

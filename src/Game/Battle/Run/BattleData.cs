@@ -108,6 +108,13 @@ public static partial class BattleData
     public static bool popupSkillUI;
     public static bool isInvincible;
 
+    /// <summary>The scripted battle that every player starts with.</summary>
+    public static bool IsOpening { get; set; }
+
+    /// <summary>The first level teaches; it withholds ads, ad gears and tiles.</summary>
+    public static bool IsFirstLevel =>
+        (chapterMode, levelType, chapterID, levelID) == (ChapterMode.Normal, LevelType.Normal, 1, 1);
+
     public static int ActiveSkillNum => battleActiveSkillData.Count;
 
     /// <summary>The level of the enemies that come now.</summary>

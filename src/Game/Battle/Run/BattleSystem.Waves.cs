@@ -12,7 +12,7 @@ public sealed partial class BattleSystem
     /// <summary>The fight button. False while the board has no brick to fight with.</summary>
     public bool OnWaveFight()
     {
-        if (GameData.userData.userProgress.isFirstGame) return BattleSystemFirstGame.Instance.OnFight();
+        if (BattleData.IsOpening) return BattleSystemFirstGame.Instance.OnFight();
         if (Phase != BattlePhase.Prepare) return false;
         if (BattleGridControl.Instance.listBrickObject.Count == 0)
         {

@@ -58,7 +58,7 @@ public sealed partial class BattleSystem : Singleton<BattleSystem>
         int started = ++run;
         repeatedWave = -1;
         Phase = BattlePhase.None;
-        if (GameData.userData.userProgress.isFirstGame)
+        if (BattleData.IsOpening)
         {
             Object.GetOrAddComponent<BattleSystemFirstGame>().Init();
             UIBackgroundControl.OnHideUIBackground();

@@ -24,7 +24,7 @@ public sealed partial class GearScene : Component
 
     protected override void OnStart()
     {
-        bool isBranch = gearName.Contains("_5_", StringComparison.Ordinal);
+        bool isBranch = GearUtil.IsBranch(gearName);
         if (GearRows.Gear(isBranch ? GearType.GearBranch : GearType.Gear, gearName) is not { } found) return;
         row = found;
         launch = GameData.allLaunch.GetValueOrDefault(row.GetLaunchName(isBranch ? BattleUtil.GetDefaultMaxLevel() : 1));

@@ -12,7 +12,7 @@ public sealed partial class BattleSystem
     public void OnRefreshBrick(bool isFree)
     {
         // The third wave of the first level leaves players alone with their merges.
-        if (BattleData.chapterMode == ChapterMode.Normal && BattleData.chapterID == 1 && BattleData.levelID == 1 && BattleData.currentWave == 3)
+        if (BattleData.IsFirstLevel && BattleData.currentWave == 3)
         {
             if (!isFree) TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("tip/tip_battle_merge_first"));
             return;
@@ -102,7 +102,7 @@ public sealed partial class BattleSystem
         if (BattleData.shopGearRefreshNum <= 2) Log.Error("=== BattleSystem: 商店刷新gear个数小于3 ===");
         ChanceSystem chance = ChanceSystem.Instance;
         Dictionary<string, float> weights = chance.GetCurrentGearWeight();
-        bool mayOfferTiles = BattleGridControl.Instance.GetExtendableGridCount() >= 1 && !BattleData.CheckIsSpecialCase();
+        bool mayOfferTiles = BattleGridControl.Instance.GetExtendableGridCount() >= 1 && !BattleData.IsFirstLevel;
         List<BattleBrickArgs> offers = [];
         for (int i = 0; i < BattleData.shopGearRefreshNum; i++)
         {
@@ -125,14 +125,14 @@ public sealed partial class BattleSystem
     private static string TakeAdGear()
     {
         string gearName = BattleData.adGearName;
-        if (BattleData.CheckIsSpecialCase() || gearName == "") return "";
+        if (BattleData.IsFirstLevel || gearName == "") return "";
         BattleData.adGearName = "";
         return BattleData.dictADGear.GetValueOrDefault(gearName) < MAX_AD_GEAR_SHOWINGS ? gearName : "";
     }
 
     private static void OfferAd(string textKey, AdType adType, Action onWatchAD, int left, int max)
     {
-        if (left < 1 || BattleData.CheckIsSpecialCase()) return;
+        if (left < 1 || BattleData.IsFirstLevel) return;
         PopupManager.Instance.OnPopup(new PopupBattleADFuncTextArgs
         {
             target = "popup_battle_ad_func_text",
@@ -150,5 +150,5 @@ public sealed partial class BattleSystem
     private static BattleBrickArgs TileOffer(string tileName) => new() { gearName = tileName, level = 1, gearType = GearType.Tile };
 
     private static BattleBrickArgs GearOffer(string gearName, int level) =>
-        new() { gearName = gearName, level = level, gearType = gearName[0] == '9' ? GearType.BattleOnly : GearType.Gear };
+        new() { gearName = gearName, level = level, gearType = GearUtil.TypeOf(gearName) };
 }

@@ -131,7 +131,7 @@ public sealed partial class BattleEnemySpawner : BattleBehaviour
     /// <summary>Points to where enemies come from, once for each place and wave.</summary>
     private void GenerateBubblePoint(Vector2 position)
     {
-        if (GameData.userData.userProgress.isFirstGame || listBubblePointPos.Contains(position)) return;
+        if (BattleData.IsOpening || listBubblePointPos.Contains(position)) return;
         BubbleSystem.Instance.CreateIndicatorBubble(position, Vector2.Zero);
         listBubblePointPos.Add(position);
     }

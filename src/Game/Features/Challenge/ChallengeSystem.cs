@@ -5,7 +5,7 @@ public sealed class ChallengeSystem : Singleton<ChallengeSystem>
 {
     public void Init() { }
 
-    public void Open() => TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("generic/coming_soon"));
+    public void Open() => TipManager.Instance.OnComingSoon();
 
     /// <summary>A battle of a harder mode is over, and its page is wanted again.</summary>
     public void OnBattleEnd(ChapterMode chapterMode) { }

@@ -5,7 +5,7 @@ public sealed class DungeonSystem : Singleton<DungeonSystem>
 {
     public void Init() { }
 
-    public void Open(int tabIndex) => TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("generic/coming_soon"));
+    public void Open(int tabIndex) => TipManager.Instance.OnComingSoon();
 
     public List<RewardArgs> GetDungeonReward(string dungeonName, int dungeonLevel) => [];
 

@@ -11,7 +11,7 @@ public sealed class ExploreSystem : Singleton<ExploreSystem>
 
     public void OnApplyBackendTime() { }
 
-    public void Open() => TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("generic/coming_soon"));
+    public void Open() => TipManager.Instance.OnComingSoon();
 
     public void OnPassExplore() { }
 

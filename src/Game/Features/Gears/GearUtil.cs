@@ -15,6 +15,15 @@ public static class GearUtil
         return branch < 0 ? gearName : gearName[..branch];
     }
 
+    /// <summary>Branches, and the skills that belong to them.</summary>
+    public static bool IsBranch(string name) => name.Contains(BranchMark, StringComparison.Ordinal);
+
+    /// <summary>What a name stands for. Gears that only battles offer have numbers from 900 on.</summary>
+    public static GearType TypeOf(string gearName) =>
+        gearName.StartsWith("tile", StringComparison.Ordinal) ? GearType.Tile
+        : gearName.StartsWith('9') ? GearType.BattleOnly
+        : IsBranch(gearName) ? GearType.GearBranch : GearType.Gear;
+
     public static string GetGearName(string gearName, bool isBranch) => LocalizationUtility.GetLocalizationMapping(GetGearNameKey(gearName, isBranch));
 
     /// <summary>Gears are named by their number, branches by that and their own two.</summary>
@@ -115,8 +124,6 @@ public static class GearUtil
         <= 15f => "page/gear/page_gear_medium",
         _ => "page/gear/page_gear_far",
     });
-
-    private static bool IsBranch(string name) => name.Contains(BranchMark, StringComparison.Ordinal);
 
     private static bool IsBasicSkill(string skillName) => skillName.Contains("basic", StringComparison.Ordinal);
 

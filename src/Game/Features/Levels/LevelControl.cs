@@ -22,8 +22,7 @@ public static partial class LevelControl
         LevelAssetData level = GameData.allLevel.dictLevelData[levelName];
         await MapControl.Instance.OpenLevel(level, false);
         TransitControl.CloseTransit();
-        BattleData.InitLevelData(level);
-        BattleData.chapterMode = chapterMode;
+        BattleData.InitLevelData(level, chapterMode);
         Game.Instance.OnChangeState(GameStates.Battle);
         action?.Invoke();
     }

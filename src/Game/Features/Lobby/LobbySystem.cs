@@ -7,7 +7,14 @@ public sealed class LobbySystem : Singleton<LobbySystem>
 
     public int selectedLevelID { get; private set; }
 
-    public Task Init() => UIMain.Instance.CreateModeSubPage("lobby", "home");
+    public Task Init()
+    {
+        EventManager.StartListening<UIFeatureArgs>(EventNameFeature.EVENT_FEATURE_UNLOCK_TRIGGER_UI, args =>
+        {
+            if (args.featureType == FeatureType.Travel) OnShowBottom();
+        });
+        return UIMain.Instance.CreateModeSubPage("lobby", "home");
+    }
 
     public void Open()
     {

@@ -5,5 +5,5 @@ public sealed class LootSystem : Singleton<LootSystem>
 {
     public Task Init() => Task.CompletedTask;
 
-    public void Open(bool isJump) => TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("generic/coming_soon"));
+    public void Open(bool isJump) => TipManager.Instance.OnComingSoon();
 }

@@ -5,5 +5,5 @@ public sealed class MailSystem : Singleton<MailSystem>
 {
     public void Init() { }
 
-    public void Open() => TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("generic/coming_soon"));
+    public void Open() => TipManager.Instance.OnComingSoon();
 }

@@ -10,5 +10,5 @@ public sealed class RelicSystem : Singleton<RelicSystem>
 
     public float GetRelicGoldBonus() => 0f;
 
-    public void Open() => TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("generic/coming_soon"));
+    public void Open() => TipManager.Instance.OnComingSoon();
 }

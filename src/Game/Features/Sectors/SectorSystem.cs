@@ -92,7 +92,7 @@ public sealed class SectorSystem : Singleton<SectorSystem>
     {
         if (currentSectorID >= totalSectorNum)
         {
-            TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("generic/coming_soon"));
+            TipManager.Instance.OnComingSoon();
             return;
         }
         // A second touch must not carry the player past the sector that the first has opened.

@@ -32,7 +32,7 @@ public sealed class SettingViewProgress : Component
 
     private void OnUnlinkFacebook() => SettingManager.Instance.OnUnlinkFacebook(Refresh);
 
-    private void OnLinkGoogle() => TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("generic/coming_soon"));
+    private void OnLinkGoogle() => TipManager.Instance.OnComingSoon();
 
     private void OnDelete() => SettingManager.Instance.OnDeleteAccount();
 }

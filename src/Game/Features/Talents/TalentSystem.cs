@@ -14,5 +14,5 @@ public sealed class TalentSystem : Singleton<TalentSystem>
 
     public float GetCoinTokenBonus() => 0f;
 
-    public void Open() => TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("generic/coming_soon"));
+    public void Open() => TipManager.Instance.OnComingSoon();
 }

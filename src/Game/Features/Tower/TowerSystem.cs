@@ -9,7 +9,7 @@ public sealed class TowerSystem : Singleton<TowerSystem>
         if (user.randomSeed == 0) user.randomSeed = Rng.Rules.Range(100000, 1000000);
     }
 
-    public void Open() => TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("generic/coming_soon"));
+    public void Open() => TipManager.Instance.OnComingSoon();
 
     public void OnNextFloor() { }
 

@@ -50,12 +50,5 @@ public static class GlobalFeatureData
     /// <summary>Opens a feature until the next start.</summary>
     public static void ForceUnlockFeature(FeatureType type) => forceUnlockedFeatureList.Add(type);
 
-    public static void UnlockFeature(FeatureType type)
-    {
-        listLockTypeArgs.Remove(type);
-        if (type == FeatureType.Travel) LobbySystem.Instance.OnShowBottom();
-        if (type != FeatureType.Ranking || GameConfig.main.productMode == ProductMode.DevOffline) return;
-        RankingSDK.JoinPowerRanking(null);
-        RankingSDK.JoinChapterRanking(null);
-    }
+    public static void UnlockFeature(FeatureType type) => listLockTypeArgs.Remove(type);
 }

@@ -3,11 +3,15 @@ namespace Gridhold;
 /// <summary>
 /// The tree of red dots. All are on at the start; the features report their own off when nothing waits there.
 /// </summary>
-public sealed partial class PinSystem : Singleton<PinSystem>
+public sealed class PinSystem : Singleton<PinSystem>
 {
     private readonly HashSet<string> unknown = [];
+    private bool isTestPinOn;
 
     public Dictionary<string, PinNode> pinGraph { get; private set; } = [];
+
+    /// <summary>The dots that the developers' switch turns on and off.</summary>
+    public List<string> testPinNodes { get; set; } = [];
 
     public void Init()
     {
@@ -20,6 +24,12 @@ public sealed partial class PinSystem : Singleton<PinSystem>
         }
         EventManager.StartListening<PinUpdateArgs>(EventNamePin.EVENT_ON_UPDATE_PIN, OnPinUpdate);
         EventManager.TriggerEvent<PinRestArgs>(EventNamePin.EVENT_ON_REST_PIN, null);
+    }
+
+    public void SwitchTestPin()
+    {
+        isTestPinOn = !isTestPinOn;
+        foreach (string pinID in testPinNodes) pinGraph.GetValueOrDefault(pinID)?.SetNewPinState(isTestPinOn);
     }
 
     public static PinNode CreatePin(PinNodeData data) => new() { isPined = true, selfResolve = data.selfResolve };

@@ -7,6 +7,9 @@ public sealed class TipManager : Singleton<TipManager>
 
     public void OnTip(string content) => Raise(new UITipArgs { tipType = TipType.Text, textTip = content });
 
+    /// <summary>The answer to whatever the game announces and doesn't have yet.</summary>
+    public void OnComingSoon() => OnTip(LocalizationUtility.GetLocalization("generic/coming_soon"));
+
     public void OnTipUnlock(string textContent) => Raise(new UITipArgs { tipType = TipType.Unlock, textTip = textContent });
 
     public void OnTipReward(Vector2 pos, List<RewardArgs> listRewardArgs) =>

@@ -239,7 +239,7 @@ public sealed class DragTests : GridTest
 
     private void Offer(string gear, int level = 1)
     {
-        shop.OnAddBrickToShop(new BattleBrickArgs { gearName = gear, level = level, gearType = TypeOf(gear) });
+        shop.OnAddBrickToShop(new BattleBrickArgs { gearName = gear, level = level, gearType = GearUtil.TypeOf(gear) });
         Run(0.4);
     }
 

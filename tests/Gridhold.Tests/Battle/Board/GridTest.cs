@@ -63,15 +63,11 @@ public abstract class GridTest : GameTest
     /// <summary>Puts a brick on the board.</summary>
     protected BattleBrickObject Place(string gear, int x, int y, int level = 1)
     {
-        GearType type = TypeOf(gear);
+        GearType type = GearUtil.TypeOf(gear);
         GearShape shape = GameData.allGear[type][gear].shape;
         Board.Place(new BattleBrickArgs { gearName = gear, level = level, gearType = type, shape = shape, x = x, y = y }, Board.GetWorldPosFromAxis(x, y));
         return Board.GetMappingBrick(x, y)!;
     }
-
-    protected static GearType TypeOf(string gear) => gear.StartsWith("tile", StringComparison.Ordinal) ? GearType.Tile
-        : gear[0] == '9' ? GearType.BattleOnly
-        : gear.Contains("_5_", StringComparison.Ordinal) ? GearType.GearBranch : GearType.Gear;
 
     /// <summary>Something to shoot at.</summary>
     protected static Dummy Enemy(Vector2 position, float radius = 0.3f)

@@ -59,7 +59,7 @@ public sealed class HitContentTests : GameTest
                 BattleData.dictADGearSkill[gear.Key] = [.. gear.Select(static skill => skill.skillName)];
                 BattleGridControl grid = BattleGridControl.Instance;
                 foreach (BattleBrickObject brick in grid.listBrickObject.Values.ToArray()) grid.OnRemoveBrickFromBoard(brick);
-                Assert.True(harness.Place(gear.Key, gear.Key.Contains("_5_", StringComparison.Ordinal) ? 5 : 2, 2, 3), gear.Key);
+                Assert.True(harness.Place(gear.Key, GearUtil.IsBranch(gear.Key) ? 5 : 2, 2, 3), gear.Key);
             }
             foreach (SkillArgs skill in gear)
             {

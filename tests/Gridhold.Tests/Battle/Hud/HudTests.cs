@@ -41,7 +41,7 @@ public sealed class HudTests : GameTest
         GameConfig.main.hudDamageShowType = HudDamageShowType.Off;
         Show(5f, Vector2.One);
         GameConfig.main.hudDamageShowType = HudDamageShowType.Normal;
-        GameData.userData.userProgress.isFirstGame = true;
+        BattleData.IsOpening = true;
         Show(5f, Vector2.One);
         Assert.Empty(Numbers());
     }

@@ -2,7 +2,9 @@ namespace Gridhold.Tests;
 
 public sealed class FlowFieldTests : GameTest
 {
-    private readonly MapNodeControl map = new SceneObject("map").AddComponent<MapNodeControl>();
+    private readonly MapNodeControl map;
+
+    public FlowFieldTests() => map = new SceneObject("map").AddComponent<MapNodeControl>();
 
     private FlowField Field => map.flowFieldControl!.flowField;
 

@@ -2,12 +2,15 @@ namespace Gridhold.Tests;
 
 public sealed class BattleHaltTests : GameTest
 {
-    private readonly BattleBehaviourManager battle = new SceneObject("[Battle]").AddComponent<BattleBehaviourManager>();
-    private readonly Component lesson = new SceneObject("lesson").AddComponent<PlotSystem>();
-    private readonly Component popup = new SceneObject("popup").AddComponent<PopupBase>();
+    private readonly BattleBehaviourManager battle;
+    private readonly Component lesson;
+    private readonly Component popup;
 
     public BattleHaltTests()
     {
+        battle = new SceneObject("[Battle]").AddComponent<BattleBehaviourManager>();
+        lesson = new SceneObject("lesson").AddComponent<PlotSystem>();
+        popup = new SceneObject("popup").AddComponent<PopupBase>();
         battle.Init();
         new SceneObject("[System]").AddComponent<BattleSystem>();
     }

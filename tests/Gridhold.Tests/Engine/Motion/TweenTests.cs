@@ -2,8 +2,10 @@ namespace Gridhold.Tests;
 
 public sealed class TweenTests : GameTest
 {
-    private readonly SceneObject subject = new("subject");
+    private readonly SceneObject subject;
     private readonly List<string> told = [];
+
+    public TweenTests() => subject = new SceneObject("subject");
 
     [Fact]
     public void A_tween_waits_moves_and_completes_on_time()

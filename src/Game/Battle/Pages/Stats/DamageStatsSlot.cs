@@ -24,7 +24,7 @@ public sealed class DamageStatsSlot : Component
         damageStatsName = args.damageStatsName;
         if (damageStatsName.Contains('_', StringComparison.Ordinal))
         {
-            textName.Text = GearUtil.GetGearName(damageStatsName, damageStatsName.Contains("_5_", StringComparison.Ordinal));
+            textName.Text = GearUtil.GetGearName(damageStatsName, GearUtil.IsBranch(damageStatsName));
             GameAssetsManager.Instance.AssignIcon("gear_" + damageStatsName, image);
         }
         else textName.Text = LocalizationUtility.GetLocalizationMapping("mapping/generic/mapping_generic_" + damageStatsName);

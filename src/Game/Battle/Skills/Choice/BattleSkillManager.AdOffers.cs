@@ -104,6 +104,6 @@ public sealed partial class BattleSkillManager
     }
 
     private static List<string> AdGears(bool isBranch) =>
-        [.. BattleData.dictADGearSkill.Where(gear => gear.Value.Count > 0 && gear.Key.Contains("_5_", StringComparison.Ordinal) == isBranch)
+        [.. BattleData.dictADGearSkill.Where(gear => gear.Value.Count > 0 && GearUtil.IsBranch(gear.Key) == isBranch)
             .Select(static gear => gear.Key).Order(StringComparer.Ordinal)];
 }

@@ -45,7 +45,7 @@ public sealed partial class BattleSkillManager
         List<string> offers = gears.Count > 2 ? SelectGearSkills(gears, basics) : FillWithBasicSkills(gears, basics);
         if (Home?.GetHealthPercent() < 0.5f && basics.Contains(GREAT_HEALTH)) offers[2] = GREAT_HEALTH;
         offers = ValidateSelectedSkills(offers);
-        if (BattleData.chapterID == 1 && BattleData.levelID == 1 && BattleData.chapterMode == ChapterMode.Normal && BattleData.inGameLevel == 2)
+        if (BattleData.IsFirstLevel && BattleData.inGameLevel == 2)
         {
             offers[0] = FIRST_SKILL;
             int twin = offers.IndexOf(FIRST_SKILL, 1);

@@ -27,7 +27,7 @@ public sealed partial class BattleSkillManager : Component
             else TakeGearSkill(skill);
             BattleSystem.Instance.launchManager.ClearContinuous();
             BattleGridControl.Instance.StartBattle();
-            if (needADSkill && !BattleData.CheckIsSpecialCase()) BattleData.selectedSkillCount++;
+            if (needADSkill && !BattleData.IsFirstLevel) BattleData.selectedSkillCount++;
             else needADSkill = false;
         }
         // Once the wave is decided, the gears only take the skill over.

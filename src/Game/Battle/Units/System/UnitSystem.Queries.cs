@@ -80,7 +80,7 @@ public sealed partial class UnitSystem
     public Rgba GetHitFeedbackMat(bool isBoss)
     {
         if (isBoss) return unitViewConfig_SO.boss_Hit;
-        return GameData.userData.userProgress.isFirstGame ? unitViewConfig_SO.Level_0_Hit : unitViewConfig_SO.default_Hit;
+        return BattleData.IsOpening ? unitViewConfig_SO.Level_0_Hit : unitViewConfig_SO.default_Hit;
     }
 
     public UnitBulletBase GetUnitBullet(Template template, AttackData bulletAttackData, BulletArgs bulletArgs)

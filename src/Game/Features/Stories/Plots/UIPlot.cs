@@ -57,7 +57,7 @@ public sealed class UIPlot : UIBase
 
     private void OnPlotEnd(UIPlotArgs args)
     {
-        if (args.sceneType == PlotSceneType.Battle && !GameData.userData.userProgress.isFirstGame)
+        if (args.sceneType == PlotSceneType.Battle && !BattleData.IsOpening)
         {
             EventManager.TriggerEvent(EventNameModeBattle.EVENT_BATTLE_SHOW_HEALTH_UI, new UIBattleMergeArgs { isShowHealthUI = true });
         }

@@ -1,4 +1,4 @@
-namespace Gridhold;
+namespace Gridhold.Workshop;
 
 /// <summary>
 /// Plays battles of the real game without a player, as fast as the machine allows: for tests, balancing and measurements.
@@ -43,7 +43,7 @@ public sealed class BattleHarness(MainLoop loop)
     /// <summary>Puts a brick on the board, whatever the shop has. False where there is no room for it.</summary>
     public bool Place(string gearName, int level, int x, int y)
     {
-        GearType type = TypeOf(gearName);
+        GearType type = GearUtil.TypeOf(gearName);
         GearShape shape = GameData.AllGear[type][gearName].shape;
         BattleGridControl grid = BattleGridControl.Instance;
         if (!grid.CheckGridAvailableByShape(x, y, shape)) return false;
@@ -55,12 +55,9 @@ public sealed class BattleHarness(MainLoop loop)
     /// <summary>The same, as near to the middle as it fits.</summary>
     public bool Place(string gearName, int level)
     {
-        GearShape shape = GameData.AllGear[TypeOf(gearName)][gearName].shape;
+        GearShape shape = GameData.AllGear[GearUtil.TypeOf(gearName)][gearName].shape;
         return SimplePlayer.Find((x, y) => BattleGridControl.Instance.CheckGridAvailableByShape(x, y, shape)) is { } cell && Place(gearName, level, cell.x, cell.y);
     }
-
-    private static GearType TypeOf(string gearName) =>
-        gearName[0] == '9' ? GearType.BattleOnly : gearName.Contains("_5_", StringComparison.Ordinal) ? GearType.GearBranch : GearType.Gear;
 
     /// <summary>Opens every cell, as if all tiles had been laid.</summary>
     public void OpenBoard()

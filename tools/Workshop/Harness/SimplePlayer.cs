@@ -1,4 +1,4 @@
-namespace Gridhold;
+namespace Gridhold.Workshop;
 
 /// <summary>
 /// Plays the prepare phases as a sensible beginner would: merges what merges, fills the board, and spends all tokens. Good

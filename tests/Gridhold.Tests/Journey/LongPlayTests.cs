@@ -1,4 +1,4 @@
-namespace Gridhold.Tests.Battle.Flow;
+namespace Gridhold.Tests;
 
 /// <summary>An evening of battles one after another leaves the game as light as it was.</summary>
 public sealed class LongPlayTests : GameTest

@@ -17,6 +17,6 @@ public static class UtilityHaptic
 {
     public static void Haptic(HapticTypes type)
     {
-        if (SettingManager.Exists && SettingManager.Instance.isHapticOn == 1) Device.Vibrate();
+        if (Prefs.GetInt("haptic", 1) == 1) Device.Vibrate();
     }
 }
