@@ -1,0 +1,12 @@
+namespace Gridhold.PublisherSdk;
+
+public sealed partial class HelvoSDK
+{
+    /// <summary>What is remembered for the whole run of the program.</summary>
+    private sealed class State : SdkService<State>
+    {
+        public INativeBridge? Bridge;
+        public dgt_callback? CallBack;
+        public HelvoSDK? Facade;
+    }
+}

@@ -1,0 +1,97 @@
+using Newtonsoft.Json;
+
+namespace Gridhold.PublisherSdk;
+
+/// <summary>The one record, kept as a text among the device's settings.</summary>
+public sealed partial class HVDUserData
+{
+    public const string STR_SAVE_KEY = "HVCLocalData";
+
+    private const string ARCHIVE_KEY = "HVCLocalArchive";
+    private const string UNREADABLE_KEY = "HVCLocalData_unreadable";
+
+    private static readonly JsonSerializerSettings format = new()
+    {
+        NullValueHandling = NullValueHandling.Ignore,
+        Converters = { new PairListConverter<string, int>(), new PairListConverter<string, string>(), new PairListConverter<int, int>() },
+    };
+
+    /// <summary>Ask each time: a reload puts another record in its place.</summary>
+    public static HVDUserData GetInstance()
+    {
+        if (Holder.Instance.Data is null) SetData();
+        return Holder.Instance.Data!;
+    }
+
+    /// <summary>Takes the record from a text, or else from the device. An unreadable text changes nothing.</summary>
+    public static void SetData(string? text = null)
+    {
+        bool isOwn = string.IsNullOrEmpty(text);
+        if (isOwn) text = Prefs.GetString(STR_SAVE_KEY);
+        if (Read(text!) is { } data) Holder.Instance.Data = data;
+        // The next save would overwrite what might still be rescued.
+        else if (isOwn && text!.Length > 0) Prefs.SetString(UNREADABLE_KEY, text);
+        Holder.Instance.Data ??= new HVDUserData();
+    }
+
+    /// <summary>Goes back to what the archive holds.</summary>
+    public static void ReloadData()
+    {
+        Holder.Instance.Data = null;
+        SetData(Prefs.GetString(ARCHIVE_KEY));
+    }
+
+    /// <summary>Nothing else writes the record: it runs when the player turns away, and when a purchase mustn't be forgotten.</summary>
+    public void Save()
+    {
+        FlattenDictionary(m_Dic_ShowTimes, m_List_ShowTimesKeys, m_List_ShowTimesValues);
+        FlattenDictionary(m_Dic_MissingOrder, m_List_MissingOrderKeys, m_List_MissingOrderValues);
+        m_Long_Test = new DateTimeOffset(Clock.Now, TimeSpan.Zero).ToUnixTimeSeconds();
+        string text = JsonConvert.SerializeObject(this, format);
+        Prefs.SetString(STR_SAVE_KEY, text);
+        HelvoSDK.Invoke(HInternalCode.CLOUD_ARCHIVE_SET_DATA, ARCHIVE_KEY, text);
+        HelvoSDK.Invoke(HInternalCode.CLOUD_ARCHIVE_SAVE_LOCAL, ARCHIVE_KEY, text);
+    }
+
+    private static HVDUserData? Read(string text)
+    {
+        if (text.Length == 0) return null;
+        try
+        {
+            HVDUserData? data = JsonConvert.DeserializeObject<HVDUserData>(text, format);
+            if (data is null) return null;
+            RestoreDictionary(data.m_Dic_ShowTimes, data.m_List_ShowTimesKeys, data.m_List_ShowTimesValues);
+            RestoreDictionary(data.m_Dic_MissingOrder, data.m_List_MissingOrderKeys, data.m_List_MissingOrderValues);
+            return data;
+        }
+        catch (JsonException exception)
+        {
+            Log.Warning($"What the SDK knew about the player can't be read: {exception.Message}");
+            return null;
+        }
+    }
+
+    private static void FlattenDictionary<TKey, TValue>(Dictionary<TKey, TValue> dictionary, List<TKey> keys, List<TValue> values)
+        where TKey : notnull
+    {
+        keys.Clear();
+        values.Clear();
+        keys.AddRange(dictionary.Keys);
+        values.AddRange(dictionary.Values);
+    }
+
+    private static void RestoreDictionary<TKey, TValue>(Dictionary<TKey, TValue> dictionary, List<TKey> keys, List<TValue> values)
+        where TKey : notnull
+    {
+        if (keys.Count != values.Count) return;
+        for (int i = 0; i < keys.Count; i++)
+        {
+            if (keys[i] is not null) dictionary.TryAdd(keys[i], values[i]);
+        }
+    }
+
+    private sealed class Holder : SdkService<Holder>
+    {
+        public HVDUserData? Data;
+    }
+}
