@@ -35,6 +35,7 @@ public static class GlobalBonusData
     {
         ClearBattleBonus();
         GearSystem.Instance.GetGearStarDamageBonus();
+        skillBonus += GearSystem.Instance.GetTeamGrowth();
         TalentSystem.Instance.GetTalentBonus();
         RelicSystem.Instance.GetRelicBonus();
         gearDamageBonus += ProfileSystem.Instance.GetAvatarFrameGearAttackBonus();

@@ -27,6 +27,13 @@ public sealed class GearArgs
     public Rarity rarity;
     public DamageType damageType;
     public float damage;
+
+    /// <summary>How damage grows with the player's level of the gear: this much by level to the power of 1.7.</summary>
+    public float damageGrowthCurve;
+
+    /// <summary>And this much with every level alike. Branches grow as the gear they came from.</summary>
+    public int damageGrowthPerLevel;
+
     public float cure;
     public float shieldRecovery;
     public float manaRecovery;

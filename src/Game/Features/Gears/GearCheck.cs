@@ -21,6 +21,7 @@ internal sealed class GearCheck : ContentCheck
             string text = GearUtil.GetGearNameKey(gear.gearName, isBranch);
             Need(TemplateTexts.Exists(text), "text " + text);
             if (gear.type != GearType.Gear) continue;
+            if (gear is { damage: > 0f, damageGrowthCurve: 0f, damageGrowthPerLevel: 0 }) fault($"{row.File}({row.Line}): {row.Key}: without growth its damage is 0 at every level");
             string shard = ConstantItem.SHARD_GEAR_HEAD + gear.gearName;
             Need(RowSets.Has(typeof(ItemData), shard), "item " + shard);
             for (int branch = 1; branch <= 2; branch++) Need(RowSets.Has(typeof(GearArgs), $"{gear.gearName}_5_{branch}"), $"branch {gear.gearName}_5_{branch}");

@@ -24,6 +24,9 @@ public static class GearUtil
         : gearName.StartsWith('9') ? GearType.BattleOnly
         : IsBranch(gearName) ? GearType.GearBranch : GearType.Gear;
 
+    /// <summary>Gears that help others instead of fighting have numbers from 300 on.</summary>
+    public static bool IsSupport(string gearName) => gearName.StartsWith('3');
+
     public static string GetGearName(string gearName, bool isBranch) => LocalizationUtility.GetLocalizationMapping(GetGearNameKey(gearName, isBranch));
 
     /// <summary>Gears are named by their number, branches by that and their own two.</summary>

@@ -9,8 +9,8 @@ public static partial class MetaFormula
 
     public static float GetGearDamage(string baseName, float damage, int mergeLevel, int level, int star)
     {
-        (float a, int b) = DamageGrowth(baseName);
-        return (a * Curve(level) + b * level) * damage * Merge(DamageMerge, mergeLevel);
+        if (!GameData.AllGear[GearType.Gear].TryGetValue(baseName, out GearArgs? gear)) return 0f;
+        return ((gear.damageGrowthCurve * Curve(level)) + (gear.damageGrowthPerLevel * level)) * damage * Merge(DamageMerge, mergeLevel);
     }
 
     public static float GetGearHealthBonus(string baseName, float health, int mergeLevel, int level, int star) =>
@@ -33,27 +33,6 @@ public static partial class MetaFormula
         "901_drilling" => (float)Math.Pow(2, level),
         "902_power" => level switch { 2 => 0.15f, 3 => 0.23f, 4 => 0.35f, _ => 0.1f },
         _ => 0f,
-    };
-
-    private static (float a, int b) DamageGrowth(string baseName) => baseName switch
-    {
-        "101_gatling" => (0.01f, 2),
-        "102_missile" => (0.5f, 10),
-        "103_bomb" => (0.8f, 16),
-        "104_frost" => (0.5f, 10),
-        "105_laser" => (1f, 15),
-        "106_tesla" => (1f, 10),
-        "107_blade" => (0.7f, 15),
-        "108_flamethrower" => (0.02f, 2),
-        "109_silo" => (4f, 80),
-        "110_pulse" => (2f, 50),
-        "201_drone" => (0.1f, 2),
-        "202_drop_trooper" => (0.1f, 2),
-        "203_mine" => (0.6f, 12),
-        "301_power" => (0.1f, 2),
-        "302_shield" => (0.1f, 2),
-        "303_mana" => (0.1f, 2),
-        _ => (0f, 0),
     };
 
     private static float Curve(int level) => MathF.Pow(level, 1.7f);

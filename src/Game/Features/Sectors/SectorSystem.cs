@@ -45,7 +45,7 @@ public sealed class SectorSystem : Singleton<SectorSystem>
 
     public void OnPreUnlockSector() => UserProgress.PreUnlockChapter();
 
-    /// <summary>What a level's chest holds, in every chapter alike.</summary>
+    /// <summary>What a level's chest holds: the same in every chapter, but for the stars that open the gears' next levels.</summary>
     public List<RewardArgs> GetSectorChestReward(int chapterID, int levelID)
     {
         (int gems, int tokens) = levelID switch
@@ -55,7 +55,12 @@ public sealed class SectorSystem : Singleton<SectorSystem>
             5 => (50, 3),
             _ => (0, 0),
         };
-        if (gems > 0) return [new() { reward = ConstantItem.GEM, num = gems }, new() { reward = ConstantItem.TOKEN_TAVERN, num = tokens }];
+        if (gems > 0)
+        {
+            List<RewardArgs> rewards = [new() { reward = ConstantItem.GEM, num = gems }, new() { reward = ConstantItem.TOKEN_TAVERN, num = tokens }];
+            if (levelID > 3) rewards.Add(new() { reward = ConstantItem.TOKEN_STAR, num = 5 * (chapterID + levelID - 3) });
+            return rewards;
+        }
         Log.Error($"=== SectorSystem: 星球宝箱奖励错误: {chapterID}-{levelID} ===");
         return [];
     }

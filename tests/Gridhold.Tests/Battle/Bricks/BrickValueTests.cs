@@ -3,7 +3,15 @@ namespace Gridhold.Tests;
 /// <summary>From a gear's row to what its bullets do.</summary>
 public sealed class BrickValueTests : GridTest
 {
-    private static readonly float GatlingDamage = MetaFormula.GetGearDamage("101_gatling", 10f, 1, 1, 0);
+    private static float GatlingDamage => MetaFormula.GetGearDamage("101_gatling", GameData.allGear[GearType.Gear]["101_gatling"].damage, 1, 1, 0);
+
+    [Theory]
+    [InlineData("105_laser", 10, 1, 160)]
+    [InlineData("105_laser", 10, 5, 800)]
+    [InlineData("101_gatling", 1, 2, 3.015)]
+    [InlineData("999_unknown", 10, 1, 0)]
+    public void Each_gear_grows_in_its_own_way(string gear, float row, int mergeLevel, float expected) =>
+        Assert.Equal(expected, MetaFormula.GetGearDamage(gear, row, mergeLevel, 1, 0), 0.001f);
 
     [Theory]
     [InlineData(1, 1f)]

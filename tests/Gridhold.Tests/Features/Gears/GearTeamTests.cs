@@ -23,6 +23,30 @@ public sealed class GearTeamTests : UiTest
     }
 
     [Fact]
+    public void One_gear_that_helps_others_is_enough_for_the_strongest_team()
+    {
+        StartToHome(change: static player =>
+        {
+            foreach (string gear in (string[])["301_power", "302_shield", "303_mana", "105_laser"]) player.userGear.dictGear[gear] = new() { level = 9 };
+        });
+        Gears.OnClickEdit();
+        Gears.OnClickAutoDeploy();
+        Gears.OnClickEditSave(null);
+        Assert.Equal(["105_laser", "303_mana"], Team.Take(2));
+        Assert.Single(Team, GearUtil.IsSupport);
+    }
+
+    [Fact]
+    public void The_ships_own_skills_grow_with_the_team()
+    {
+        StartToHome();
+        Assert.Equal(0f, Gears.GetTeamGrowth());
+        foreach (UserGearArgs gear in GameData.userData.userGear.dictGear.Values) gear.level = 5;
+        GlobalBonusData.InitGlobalBattleBonus();
+        Assert.InRange(GlobalBonusData.skillBonus, 4f, 6f);
+    }
+
+    [Fact]
     public void What_was_not_saved_is_forgotten()
     {
         Start();

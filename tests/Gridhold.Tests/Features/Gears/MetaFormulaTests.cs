@@ -3,14 +3,6 @@ namespace Gridhold.Tests;
 public sealed class MetaFormulaTests
 {
     [Theory]
-    [InlineData("105_laser", 10, 1, 160)]
-    [InlineData("105_laser", 10, 5, 800)]
-    [InlineData("101_gatling", 1, 2, 3.015)]
-    [InlineData("999_unknown", 10, 1, 0)]
-    public void Damage(string gear, float row, int mergeLevel, float expected) =>
-        Assert.Equal(expected, MetaFormula.GetGearDamage(gear, row, mergeLevel, 1, 0), 0.001f);
-
-    [Theory]
     [InlineData("301_power", 30, 1, 41, 0)]
     [InlineData("303_mana", 30, 5, 287, 0)]
     [InlineData("302_shield", 30, 5, 0, 287)]

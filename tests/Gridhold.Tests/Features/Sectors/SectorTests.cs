@@ -8,16 +8,16 @@ public sealed class SectorTests : UiTest
     private static ProgressData Progress => GameData.userData.userProgress.normalProgress;
 
     [Theory]
-    [InlineData(1, 0, 20, 1)]
-    [InlineData(4, 1, 80, 5)]
-    [InlineData(5, 0, 150, 9)]
-    public void Chests_pay_up_to_the_touched_one(int level, int rewarded, int gems, int tokens)
+    [InlineData(1, 0, 20, 1, 0)]
+    [InlineData(4, 1, 80, 5, 10)]
+    [InlineData(5, 0, 150, 9, 25)]
+    public void Chests_pay_up_to_the_touched_one(int level, int rewarded, int gems, int tokens, int stars)
     {
         Start(1, 5, isReady: true, rewarded: rewarded);
         int before = Count(ConstantItem.GEM);
         Sectors.OnClaimChest(1, level, null);
         Sectors.OnClaimChest(1, level, null);
-        Assert.Equal((before + gems, tokens), (Count(ConstantItem.GEM), Count(ConstantItem.TOKEN_TAVERN)));
+        Assert.Equal((before + gems, tokens, stars), (Count(ConstantItem.GEM), Count(ConstantItem.TOKEN_TAVERN), Count(ConstantItem.TOKEN_STAR)));
 
         ReadWrite.Flush();
         UserData read = ReadWrite.ReadUserData()!;

@@ -63,8 +63,23 @@ public sealed partial class GearSystem
         }
     }
 
+    /// <summary>
+    /// How much more damage the team's weapons do than new ones, on average. The ship's own skills grow with it, or they
+    /// would be worthless a few chapters on.
+    /// </summary>
+    public float GetTeamGrowth()
+    {
+        float[] growth =
+        [
+            .. from gear in userGear.listEquipGear
+               where !GearUtil.IsSupport(gear) && userGear.dictGear.ContainsKey(gear)
+               select (MetaFormula.GetGearDamage(gear, 1f, 1, userGear.dictGear[gear].level, 0) / MetaFormula.GetGearDamage(gear, 1f, 1, 1, 0)) - 1f,
+        ];
+        return growth.Length > 0 ? growth.Average() : 0f;
+    }
+
     /// <summary>The share that support gears add to the health they give the base.</summary>
-    public float GetGearStarHealthBonus() => StarBonus * GameData.AllGear[GearType.Gear].Keys.Count(static name => name.StartsWith('3'));
+    public float GetGearStarHealthBonus() => StarBonus * GameData.AllGear[GearType.Gear].Keys.Count(GearUtil.IsSupport);
 
     private static int SkillIndex(string skillName)
     {

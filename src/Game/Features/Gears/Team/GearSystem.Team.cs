@@ -84,7 +84,8 @@ public sealed partial class GearSystem
     /// <summary>Fills the slots with the strongest gears.</summary>
     public void OnClickAutoDeploy()
     {
-        List<UIGearEditItemArgs> strongest = [.. uiGearEditArgs.listGears.OrderByDescending(gear => PowerSystem.Instance.GetGearPower(gear.gearName))];
+        List<string> order = StrongestFirst(uiGearEditArgs.listGears.Select(static gear => gear.gearName));
+        List<UIGearEditItemArgs> strongest = [.. uiGearEditArgs.listGears.OrderBy(gear => order.IndexOf(gear.gearName))];
         bool isChanged = false;
         for (int i = 0; i < strongest.Count; i++)
         {
@@ -100,6 +101,14 @@ public sealed partial class GearSystem
         }
         RefreshEditPower(false);
         EventManager.TriggerEvent(EventNameGear.EVENT_GEAR_EDIT_REFRESH_UI, uiGearEditArgs);
+    }
+
+    /// <summary>By power, but one gear that helps others is enough: the rest of them come last.</summary>
+    public static List<string> StrongestFirst(IEnumerable<string> gears)
+    {
+        List<string> order = [.. gears.OrderByDescending(PowerSystem.Instance.GetGearPower)];
+        List<string> spare = [.. order.Where(GearUtil.IsSupport).Skip(1)];
+        return [.. order.Except(spare), .. spare];
     }
 
     /// <summary>The gear page offers its slots for the gear that the player looks at, wherever that was.</summary>
