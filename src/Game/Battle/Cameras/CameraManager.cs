@@ -10,6 +10,10 @@ public sealed partial class CameraManager : Singleton<CameraManager>
 
     private const float BlendTime = 0.5f;
 
+    /// <summary>So far from the middle even a boss stands clear of the display.</summary>
+    private const float SeenHeight = 10f;
+    private const float LeanSpeed = 3f;
+
     private VirtualCamera defaultCam = null!;
     private VirtualCamera arenaFightCam = null!;
     private VirtualCamera arenaPrepareCam = null!;
@@ -20,6 +24,9 @@ public sealed partial class CameraManager : Singleton<CameraManager>
     private Camera mainCamera = null!;
     private Vector2 originalMergeCamOffset;
     private CoroutineExcuter camTransitioner = null!;
+
+    private float fieldHeight;
+    private SceneObject? guest;
 
     /// <summary>The view enabled last.</summary>
     public VirtualCamera activeCam { get; private set; } = null!;
@@ -58,13 +65,20 @@ public sealed partial class CameraManager : Singleton<CameraManager>
             LevelCameraPos.Bottom => -5f,
             _ => null,
         };
-        if (y is { } height) AlignCamToPos(battleCam, new Vector2(0f, height));
+        if (y is { } height)
+        {
+            fieldHeight = height;
+            AlignCamToPos(battleCam, new Vector2(0f, height));
+        }
         TransitionToCamera(battleCam, BlendTime);
     }
 
     public void AlignCamToPos(VirtualCamera targetCam, Vector2 worldPos) => targetCam.Object.Position = worldPos;
 
     public void OnBossIntroEnd() => TransitionToCamera(battleCam, BlendTime);
+
+    /// <summary>Leans toward one who comes in from the edge, until he can be seen from the usual place.</summary>
+    public void Welcome(SceneObject newcomer) => guest = newcomer;
 
     public void ResizeBattleCamera(float targetSize, float duration)
     {
@@ -77,6 +91,7 @@ public sealed partial class CameraManager : Singleton<CameraManager>
     {
         Tween.Kill(battleCam);
         Tween.Kill(mergeCam.Object);
+        guest = null;
         battleCam.OrthographicSize = DEFAULT_BATTLECAM_SIZE;
         mergeCam.Object.Position = originalMergeCamOffset;
         TransitionToCamera(defaultCam, BlendTime);
@@ -127,6 +142,16 @@ public sealed partial class CameraManager : Singleton<CameraManager>
         originalMergeCamOffset = mergeCam.Object.Position;
         activeCam = defaultCam;
         activeCam.Enabled = true;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (guest is null) return;
+        float beyond = Alive(guest) ? guest.Position.Y - fieldHeight : 0f;
+        float lean = Math.Sign(beyond) * Math.Max(Math.Abs(beyond) - SeenHeight, 0f);
+        float way = fieldHeight + lean - battleCam.Object.Position.Y;
+        battleCam.Object.Position += new Vector2(0f, way * Math.Min(GameTime.Delta * LeanSpeed, 1f));
+        if (lean == 0f && Math.Abs(way) < 0.01f) guest = null;
     }
 
     private VirtualCamera AddView(string name, float size, Vector2 position = default)

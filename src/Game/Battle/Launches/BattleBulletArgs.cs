@@ -10,6 +10,10 @@ public sealed class BattleBulletArgs
     public DamageType damageType;
     public AttrTemplate attrTemplate;
     public int hostLevel;
+
+    /// <summary>The unit that keeps to its own limit of summons; empty for gears, which are known by their name.</summary>
+    public string hostName = "";
+
     public float damage;
     public float cure;
     public float shieldRecovery;
@@ -49,6 +53,7 @@ public sealed class BattleBulletArgs
         damageType = source.damageType;
         attrTemplate = source.attrTemplate;
         hostLevel = source.hostLevel;
+        hostName = source.hostName;
         damage = source.damage;
         cure = source.cure;
         shieldRecovery = source.shieldRecovery;

@@ -83,11 +83,29 @@ public sealed class AreaTests : HitField
         Run(2.2);
         Assert.Equal(70f, carrier.currentHealth);
         Run(3);
-        Assert.Equal(70f, carrier.currentHealth);
+        Assert.Equal(60f, carrier.currentHealth);
         Assert.Null(carrier.GetComponent<AuraHandler>());
         // The pause still reaches a body whose aura has gone.
         BattleBehaviourManager.Instance.SetPause(true);
         Assert.False(carrier.rigid2D.Simulated);
+    }
+
+    [Theory]
+    [InlineData(TargetType.Single)]
+    [InlineData(TargetType.Area)]
+    public void Who_is_hit_all_the_time_burns_no_less(TargetType type)
+    {
+        UnitBase carrier = Enemy();
+        var aura = new HitAuraArgs
+        {
+            hitAuraName = "fire", targetType = type, range = 2f, interval = 0.5f, durationType = BuffDurationType.OverTime, duration = 3f, triggerName = "burn",
+        };
+        for (int i = 0; i < 15; i++)
+        {
+            Give(aura, carrier);
+            Run(0.2);
+        }
+        Assert.InRange(carrier.currentHealth, 30f, 50f);
     }
 
     [Fact]

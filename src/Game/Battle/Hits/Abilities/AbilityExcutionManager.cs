@@ -48,7 +48,8 @@ public sealed class AbilityExcutionManager : Singleton<AbilityExcutionManager>
         bullet.damage = self.dynamicArgs.currentDamage;
         bullet.critRate = self.dynamicArgs.currentCriticRate;
         bullet.critDamage = self.dynamicArgs.currentCriticDamage;
-        bullet.hostLevel = self.currentLevel;
+        bullet.hostLevel = self.objectArgs.rowLevel;
+        bullet.hostName = self.Object.Name;
         bullet.attackLayer = self.attackLayer;
         bullet.listHitArgs!.Clear();
         bullet.listHitArgs.Add(hitArg);

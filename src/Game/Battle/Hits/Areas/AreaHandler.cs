@@ -64,11 +64,7 @@ public sealed class AreaHandler : BattleBehaviour, ITriggerListener
         }
     }
 
-    public void RefreshArea()
-    {
-        intervalTimer = 0f;
-        lifeTimer = areaData.duration;
-    }
+    public void RefreshArea() => lifeTimer = areaData.duration;
 
     public void OnTriggerEnter(Collider other)
     {

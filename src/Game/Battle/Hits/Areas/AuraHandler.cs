@@ -38,10 +38,10 @@ public sealed class AuraHandler : BattleBehaviour
         auraVFX = VFXControl.Instance.OnCreateVFX(self.position, self, data.vfxStayName, 0f);
     }
 
+    /// <summary>It lasts longer. Its rhythm goes on, or whoever is hit all the time would never feel it.</summary>
     public void RefreshAura()
     {
         if (!isOverTime) return;
-        intervalTimer = 0f;
         lifeTimer = auraHandlerData.duration;
         if (Alive(areaHandler)) areaHandler.RefreshArea();
     }

@@ -45,7 +45,7 @@ public sealed class HitBattleEffectSystem : Singleton<HitBattleEffectSystem>
         for (int i = 0; i < spawn.spawnAmount; i++)
         {
             Vector2 place = FindPlace(spawn, pos, spawn.spawnType, spawn.spawnKey);
-            IBattleActor? born = HandleSummon(self.damageStatsName, spawn.spawnKey, spawn.spawnType, place, Vector2.Zero, spawn.spawnLimit,
+            IBattleActor? born = HandleSummon(SummonerOf(self), spawn.spawnKey, spawn.spawnType, place, Vector2.Zero, spawn.spawnLimit,
                 self.hitTeamType == BattleActorTeamType.OpponentSide, self.damageStatsName, false, 0, self.hostLevel + spawn.spawnLevelAdjust);
             if (born is not null) VFXControl.Instance.OnCreateVFX(pos, place, 1f, battleEffectArgs.vfxName, 0f);
         }
@@ -88,11 +88,13 @@ public sealed class HitBattleEffectSystem : Singleton<HitBattleEffectSystem>
         {
             SceneObject point = points[i % points.Length];
             Vector2 place = FindPlace(spawn, point.Position, type, key);
-            IBattleActor? born = HandleSummon(bullet.damageStatsName, key, type, place, point.Up, spawn.spawnLimit, !target.IsPlayerSide,
+            IBattleActor? born = HandleSummon(SummonerOf(bullet), key, type, place, point.Up, spawn.spawnLimit, !target.IsPlayerSide,
                 bullet.damageStatsName, isSplit, generation, bullet.hostLevel + spawn.spawnLevelAdjust);
             if (born is not null) VFXControl.Instance.OnCreateVFX(target.aimCenter, place, 1f, row.vfxName, 0f);
         }
     }
+
+    private static string SummonerOf(BattleBulletArgs bullet) => bullet.hostName.Length > 0 ? bullet.hostName : bullet.damageStatsName;
 
     private Vector2 FindPlace(BattleEffectParam_Spawn spawn, Vector2 around, BattleActorType type, string key) =>
         BattleSummonManage.Instance.RawPosToSafePos(

@@ -7,6 +7,11 @@ namespace Gridhold;
 public sealed class UB_Trooper : Component, IUnitBehavior
 {
     private const float GUARD_RADIUS = 0.2f;
+    private const float POST_DISTANCE = 0.75f;
+    private const float FARTHEST_POST = 8f;
+
+    /// <summary>Seconds without getting nearer to his post; then he guards where he is.</summary>
+    private const float PATIENCE = 1f;
 
     public float patrolCoolDown = 0.05f;
     public float sendBackDuration = 0.5f;
@@ -24,6 +29,7 @@ public sealed class UB_Trooper : Component, IUnitBehavior
     private SoldierState soldierState = SoldierState.Guard;
     private float scanTime;
     private float stateTimer;
+    private float nearestToPost;
     private Vector2 guardPos;
     private UnitBase self = null!;
     private IBattleActor? potentialTarget;
@@ -84,7 +90,7 @@ public sealed class UB_Trooper : Component, IUnitBehavior
         if (soldierState == SoldierState.Attack) self.StopAttack();
         else if (soldierState == SoldierState.WalkOut)
         {
-            guardPos = self.position + (Rng.Rules.InsideCircle().Normalized() * 0.75f);
+            guardPos = FindPost();
         }
         soldierState = next;
         stateTimer = 0f;
@@ -101,6 +107,9 @@ public sealed class UB_Trooper : Component, IUnitBehavior
                 break;
             case SoldierState.Approach:
                 self.unitViewBasic.PlayRunAnimation();
+                break;
+            case SoldierState.Return:
+                nearestToPost = float.MaxValue;
                 break;
             case SoldierState.TeleportOut:
                 self.StopMotion();
@@ -159,6 +168,15 @@ public sealed class UB_Trooper : Component, IUnitBehavior
             ChangeState(SoldierState.Guard);
             return;
         }
+        float distance = Vector2.Distance(self.position, guardPos);
+        if (distance < nearestToPost - GUARD_RADIUS) (nearestToPost, stateTimer) = (distance, 0f);
+        stateTimer += GameTime.Delta;
+        if (stateTimer > PATIENCE)
+        {
+            guardPos = self.position;
+            ChangeState(SoldierState.Guard);
+            return;
+        }
         self.MoveToPoint(guardPos);
         self.BasementAvoidance();
     }
@@ -173,6 +191,26 @@ public sealed class UB_Trooper : Component, IUnitBehavior
         if (stateTimer >= sendBackDuration * 0.5f && self.unitViewBasic.bodyActive) self.SwitchBody(false);
         stateTimer += GameTime.Delta;
     }
+
+    /// <summary>The nearest place where he can stand and the ship doesn't push him away.</summary>
+    private Vector2 FindPost()
+    {
+        float turn = Rng.Rules.Range(0f, 360f);
+        for (float distance = POST_DISTANCE; distance < FARTHEST_POST; distance += POST_DISTANCE)
+        {
+            for (int i = 0; i < 8; i++)
+            {
+                Vector2 post = self.position + (Vector2.UnitX.Rotate(turn + (i * 45f)) * distance);
+                if (IsOpen(post)) return post;
+            }
+        }
+        return self.position;
+    }
+
+    private bool IsOpen(Vector2 place) =>
+        MapNodeControl.Instance.GetClosestAvailableGridAtPos(place) == place
+        && (UnitSystem.Instance.GetBaseActor() is not { } home
+            || Vector2.Distance(home.GetClosestPointTo(place), place) >= self.hitBoxRadius + UnitSystem.BASEOUTLINE_EXTRUDE_DISTANCE);
 
     private void GiveUp()
     {

@@ -6,6 +6,10 @@ public sealed class UnitObjectArgs
     private const float MELEE_RANGE = 0.4f;
 
     public readonly UnitArgs unitArgs;
+
+    /// <summary>The level asked for. Whom the unit brings gets it too: the harder modes add theirs to each by itself.</summary>
+    public readonly int rowLevel;
+
     public int unitLevel;
     public float baseMaxHealth;
     public float baseMaxArmor;
@@ -18,7 +22,7 @@ public sealed class UnitObjectArgs
     public UnitObjectArgs(UnitArgs args, int level, bool isEnemy)
     {
         unitArgs = args;
-        unitLevel = Math.Max(level, 1);
+        unitLevel = rowLevel = Math.Max(level, 1);
         if (isEnemy) unitLevel += 10 * (int)BattleData.chapterMode;
         baseMaxHealth = AtLevel(args.health);
         baseMaxArmor = AtLevel(args.armor);

@@ -5,6 +5,8 @@ public sealed partial class UnitSystem
 {
     private const float BOSS_CAMERA_SIZE = 18f;
 
+    private UnitBase? announced;
+
     public static AbilityArg GetUnitAbility(string key) => GameData.allUnitAbility[key];
 
     public static UnitAudioArgs GetUnitAudioArgs(string key) => GameData.allUnitAudio[key];
@@ -131,6 +133,7 @@ public sealed partial class UnitSystem
 
     public void OnBossEnter(UnitBase boss)
     {
+        announced = boss;
         BossIntroInfo? intro = unitBossIntroInfo_SO.bossIntroInfos.Find(info => info.bossKey == boss.UnitKey);
         PopupManager.Instance.OnPopup(new BossIntroArg
         {
@@ -144,6 +147,7 @@ public sealed partial class UnitSystem
     public void OnIntroEnd()
     {
         CameraManager.Instance.OnBossIntroEnd();
+        if (Alive(announced)) CameraManager.Instance.Welcome(announced.Object);
         CameraManager.Instance.ResizeBattleCamera(BOSS_CAMERA_SIZE, 0.5f);
     }
 
