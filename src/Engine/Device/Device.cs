@@ -34,6 +34,10 @@ public static class Device
         else Log.Warning($"{address} is no web address and isn't opened");
     }
 
+    /// <summary>Begins a mail in the player's own program.</summary>
+    public static void OpenMail(string address, string subject, string text) =>
+        Browser($"mailto:{Uri.EscapeDataString(address)}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(text)}");
+
     /// <summary>Shakes a device that can; a desktop can't.</summary>
     public static void Vibrate(float seconds = 0.05f) { }
 

@@ -5,8 +5,10 @@ public sealed partial class HelvoSDK
     /// <summary>What is remembered for the whole run of the program.</summary>
     private sealed class State : SdkService<State>
     {
+        public readonly Dictionary<(int Code, string Message), string> Answers = [];
         public INativeBridge? Bridge;
         public dgt_callback? CallBack;
         public HelvoSDK? Facade;
+        public onIntCallback? StorageListener, HelpListener;
     }
 }

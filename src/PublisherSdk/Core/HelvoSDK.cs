@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Gridhold.PublisherSdk;
 
 /// <summary>
@@ -6,23 +8,40 @@ namespace Gridhold.PublisherSdk;
 /// </summary>
 public sealed partial class HelvoSDK : Component
 {
+    private SceneObject? loading;
+    private HVUIAdLoading? adLoading;
+
     /// <summary>The one that runs the SDK's waits, or none before it has been created.</summary>
     public static HelvoSDK? GetInstance() => State.Instance.Facade;
 
-    /// <summary>The language code of the device.</summary>
-    public static string UTGetLanguage() => Device.Language;
+    /// <summary>Covers the screen while something takes its time.</summary>
+    public static void ShellLoading(bool isShow) => GetInstance()?.loading?.Active = isShow;
 
-    /// <summary>The version of the live operations' document; empty without one.</summary>
-    public static string OPStrategyVersion() => "";
+    public static bool ShellIsLoading() => GetInstance()?.loading?.Active == true;
 
-    public static void OPOpenPrivacy() { }
+    /// <summary>Covers the screen while an ad is fetched; see <see cref="HVUIAdLoading.ShowUI"/>.</summary>
+    public void ShellAdLoading(bool isShow, bool isAutoClose, Action? action) => adLoading?.ShowUI(isShow, isAutoClose, action);
 
-    public static void OPOpenTerms() { }
+    public bool ShellIsAdLoading() => adLoading?.Object.Active == true;
 
-    public static void AIHelpLanguage(string? language) { }
+    /// <summary>Does something after real seconds; at once when there is nothing yet that could wait.</summary>
+    public static void After(double seconds, Action action)
+    {
+        if (GetInstance() is { } facade) facade.StartRoutine(Wait(seconds, action));
+        else action();
+    }
 
-    /// <summary>Opens the help desk at an entry.</summary>
-    public static void AIHelpOpenRPA(string processId) { }
+    protected override void OnCreate()
+    {
+        if (State.Instance.Facade is not null) return;
+        State.Instance.Facade = this;
+        loading = Object.Find("loading");
+        adLoading = Object.Find("ad_loading")?.GetOrAddComponent<HVUIAdLoading>();
+    }
 
-    protected override void OnCreate() => State.Instance.Facade ??= this;
+    private static IEnumerator Wait(double seconds, Action action)
+    {
+        yield return Pause.Real(seconds);
+        action();
+    }
 }

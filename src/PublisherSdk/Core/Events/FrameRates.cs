@@ -1,0 +1,51 @@
+namespace Gridhold.PublisherSdk;
+
+/// <summary>How smoothly a level runs.</summary>
+internal sealed class FrameRates
+{
+    private const int LOW = 30, WORST = 10;
+
+    private readonly List<int> worst = [];
+    private bool isCounting;
+    private int frames, secondFrames, seconds, lowSeconds;
+    private float time, secondTime;
+
+    public void Start()
+    {
+        worst.Clear();
+        isCounting = true;
+        frames = secondFrames = seconds = lowSeconds = 0;
+        time = secondTime = 0;
+    }
+
+    public void Count(float delta)
+    {
+        if (!isCounting) return;
+        frames++;
+        secondFrames++;
+        time += delta;
+        secondTime += delta;
+        if (secondTime < 1f) return;
+        int rate = (int)(secondFrames / secondTime);
+        seconds++;
+        if (rate < LOW) lowSeconds++;
+        worst.Add(rate);
+        worst.Sort();
+        if (worst.Count > WORST) worst.RemoveAt(WORST);
+        secondFrames = 0;
+        secondTime = 0;
+    }
+
+    /// <summary>Ends the count. Only the first summary after a start tells something.</summary>
+    public string End()
+    {
+        if (!isCounting) return SdkTexts.None;
+        isCounting = false;
+        return HVUtil.GetJsonByHashtable(new Dictionary<string, object>
+        {
+            ["average"] = time > 0 ? (int)(frames / time) : 0,
+            ["low_share"] = seconds > 0 ? lowSeconds / (float)seconds : 0f,
+            ["low_average"] = worst.Count > 0 ? worst.Sum() / worst.Count : 0,
+        });
+    }
+}

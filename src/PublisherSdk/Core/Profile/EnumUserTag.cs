@@ -1,0 +1,8 @@
+namespace Gridhold.PublisherSdk;
+
+public enum EnumUserTag
+{
+    removeAds,
+    hasFollowFB,
+    hasFollowTW,
+}
