@@ -1,7 +1,9 @@
-namespace Gridhold.Tests;
+using Gridhold.PublisherSdk;
+
+namespace Gridhold.Tests.PublisherSdk;
 
 /// <summary>Every moment is written as a date; the clock on the wall is what the calendar counts in.</summary>
-public sealed class CalendarTests : GameTest
+public sealed class CalendarTests : LiveOpsTest
 {
     [Theory]
     [InlineData("hour 25:30", "2024-03-31 14:00:00", "2024-04-01 00:30:00")]
@@ -86,5 +88,9 @@ public sealed class CalendarTests : GameTest
 
     private static long Read(string moment) => HVUTime.GetUTCTimeByDate(moment);
 
-    private static void SetNow(string moment) => Clock.Source = () => HVUTime.TimestampToDateTime(Read(moment));
+    private void SetNow(string moment)
+    {
+        Clock.Source = () => HVUTime.TimestampToDateTime(Read(moment));
+        KnowTime();
+    }
 }

@@ -1,6 +1,7 @@
 using System.Collections;
+using Gridhold.PublisherSdk;
 
-namespace Gridhold.Tests;
+namespace Gridhold.Tests.PublisherSdk;
 
 public sealed class HVUtilTests : GameTest
 {

@@ -1,0 +1,72 @@
+using Newtonsoft.Json;
+
+namespace Gridhold.PublisherSdk;
+
+/// <summary>Purchases, ratings, links and gift codes.</summary>
+internal sealed partial class HVOPSClick
+{
+    private const float GiftPatience = 15f;
+
+    private bool Buy()
+    {
+        if (HVUIAP.Instance.m_IsBuy) return false;
+        if (HVOPStrategy.Instance.GetBuyID(model.ACTION, model.PRICE) is not { } product)
+        {
+            HVLog.Log_Warning("There is no product for ", model.ACTION, " ", model.PRICE);
+            return false;
+        }
+        (HVUIAP.Instance.m_IapNode, HVUIAP.Instance.m_IapId) = (model.NODE, model.ID);
+        Count();
+        // Noted before the store is asked: should the game end meanwhile, the next run completes it.
+        string order = JsonConvert.SerializeObject(model);
+        HVDUserData user = HVDUserData.GetInstance();
+        user.m_Dic_MissingOrder.TryAdd(product, order);
+        HelvoSDK.IapBuy(model.PRICE, model.ACTION, (HVResultIapType result) =>
+        {
+            user.m_Dic_MissingOrder.Remove(product);
+            if (result == HVResultIapType.completed)
+            {
+                user.m_List_PurchaseSuccessID.Add(product);
+                HVUIAP.Instance.IapDone(order, item.m_OpsNodeParams, item.ExtraSets);
+            }
+            Answer(result == HVResultIapType.completed ? HVResultAdType.success : HVResultAdType.fail);
+        });
+        return true;
+    }
+
+    private void Rate(bool isRated)
+    {
+        Count();
+        Book();
+        Answer(isRated ? HVResultAdType.success : HVResultAdType.fail);
+    }
+
+    private bool OpenLink()
+    {
+        Count();
+        if (!model.GetInfo().TryGetValue("url", out string? link)) return false;
+        HelvoSDK.OPOpenUrl(link);
+        Succeed();
+        return true;
+    }
+
+    private void RedeemGiftCode()
+    {
+        HVDUserData user = HVDUserData.GetInstance();
+        if (user.m_GiftCode.Length == 0)
+        {
+            Answer(SdkTexts.None);
+            return;
+        }
+        host.ShellAdLoading(true, false, null);
+        Count();
+        Routine patience = host.StartRoutine(HVUtil.IE_DelayTimeFunc(GiftPatience, () => host.ShellAdLoading(false, false, null)));
+        HelvoSDK.GameCodeQueryAndActivate(user.m_GiftCode, answer =>
+        {
+            patience.Stop();
+            host.ShellAdLoading(false, false, null);
+            user.m_GiftCode = "";
+            Answer(answer);
+        });
+    }
+}

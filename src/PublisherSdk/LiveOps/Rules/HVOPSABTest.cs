@@ -1,0 +1,19 @@
+using System.Collections;
+
+namespace Gridhold.PublisherSdk;
+
+/// <summary>Puts the player into one group of each test, by weight and for good.</summary>
+public sealed class HVOPSABTest : SdkService<HVOPSABTest>
+{
+    public void ABTest(IDictionary ht)
+    {
+        HVDUserData user = HVDUserData.GetInstance();
+        foreach (HVOTestListModel test in HVOPStrategy.Instance.GetTestList())
+        {
+            if (user.m_ABTestTagList.ContainsKey(test.ID) || !HVOPSEvent.CheckRuleType(test.TYPE, test.CONDITION, ht)) continue;
+            string group = HVUtil.getWeightItem(HVUtil.ParseDic(test.ACTION));
+            user.AddABTest(test.ID, group);
+            HVLog.Log_ABTest(1, test.ID, ": the player is in ", group);
+        }
+    }
+}

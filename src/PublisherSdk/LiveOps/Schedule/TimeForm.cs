@@ -1,0 +1,13 @@
+namespace Gridhold.PublisherSdk;
+
+public enum TimeForm
+{
+    None,
+    Now,
+    Day,
+    Hour,
+    Week,
+    MonthEnd,
+    Month,
+    Date,
+}

@@ -1,0 +1,103 @@
+namespace Gridhold.PublisherSdk;
+
+/// <summary>Keeps the log's lines for the panels for developers: all in one list, and again by tag and by placement node.</summary>
+public sealed class HVUText : SdkService<HVUText>
+{
+    /// <summary>In a list of tags: all lines.</summary>
+    public const string AllLines = "all";
+
+    /// <summary>Between tag and text of a line from the native side.</summary>
+    public const string NativeSeparator = "##";
+
+    private const int PageLines = 25;
+    private const int MostLines = 20000;
+
+    private readonly List<Line> all = [];
+    private readonly Dictionary<string, List<Line>> byNode = [], byTag = [], byNativeTag = [];
+    private int lineIndex = 100000;
+
+    /// <summary>While set, the lines are also gathered in <see cref="m_SubsecLog"/>.</summary>
+    public bool m_IsSubsecLog { get; set; }
+
+    public string m_SubsecLog { get; set; } = "";
+
+    /// <summary>Hears the native side's lines from now on.</summary>
+    public void Init() => HVUCallback.Instance.AddListener(HInternalCode.EV_LOG, OnNativeLog);
+
+    public void SetText(string tag, string text, int level, string node)
+    {
+        Line line = Keep(text, level != -1);
+        if (node.Length > 0) Add(byNode, node, line);
+        Add(byTag, tag, line);
+    }
+
+    public string GetText(string tag) => Join(byTag.GetValueOrDefault(tag) ?? []);
+
+    /// <summary>The lines of some tags or nodes, oldest first, in pages.</summary>
+    public List<string> GetText(IEnumerable<string> tags) =>
+        Paginate(tags.SelectMany(tag => Holder(tag)?[tag] ?? []).OrderBy(static line => line.Number));
+
+    public List<string> GetAllText() => Paginate(all);
+
+    public List<string> GetNodeNames() => [.. byNode.Keys];
+
+    /// <summary>Forgets the lines under one name; the list of all lines keeps them.</summary>
+    public void RemoveText(string tag) => Holder(tag)?.Remove(tag);
+
+    public void RemoveText(IEnumerable<string> tags)
+    {
+        foreach (string tag in tags)
+        {
+            if (tag != AllLines)
+            {
+                RemoveText(tag);
+                continue;
+            }
+            all.Clear();
+            byNode.Clear();
+            byTag.Clear();
+            byNativeTag.Clear();
+            return;
+        }
+    }
+
+    private void OnNativeLog(string message)
+    {
+        if (message.Split(NativeSeparator) is [var tag, var text, ..]) Add(byNativeTag, tag, Keep(text, false));
+    }
+
+    private Line Keep(string text, bool isHighlighted)
+    {
+        string numbered = $"{++lineIndex}{text}";
+        var line = new Line(lineIndex, isHighlighted ? $"<color=#FFD400>{numbered}</color>" : numbered);
+        if (m_IsSubsecLog) m_SubsecLog += line.Text + "\n";
+        all.Add(line);
+        if (all.Count > MostLines) DropOldest();
+        return line;
+    }
+
+    /// <summary>Days of debugging mustn't fill the memory. A tenth goes at once, so that it happens rarely.</summary>
+    private void DropOldest()
+    {
+        int first = all[MostLines / 10].Number;
+        foreach (List<Line> lines in (IEnumerable<List<Line>>)[all, .. byNode.Values, .. byTag.Values, .. byNativeTag.Values])
+        {
+            lines.RemoveAll(line => line.Number < first);
+        }
+    }
+
+    private Dictionary<string, List<Line>>? Holder(string tag) =>
+        byNode.ContainsKey(tag) ? byNode : byNativeTag.ContainsKey(tag) ? byNativeTag : byTag.ContainsKey(tag) ? byTag : null;
+
+    private static void Add(Dictionary<string, List<Line>> lists, string name, Line line)
+    {
+        if (!lists.TryGetValue(name, out List<Line>? lines)) lists[name] = lines = [];
+        lines.Add(line);
+    }
+
+    private static List<string> Paginate(IEnumerable<Line> lines) => [.. lines.Chunk(PageLines).Select(Join)];
+
+    private static string Join(IEnumerable<Line> lines) => string.Concat(lines.Select(static line => line.Text + "\n"));
+
+    private readonly record struct Line(int Number, string Text);
+}

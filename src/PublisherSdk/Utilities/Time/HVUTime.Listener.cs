@@ -1,0 +1,27 @@
+using Newtonsoft.Json;
+
+namespace Gridhold.PublisherSdk;
+
+/// <summary>What the native side tells about the time, for a game that wants to know.</summary>
+public sealed partial class HVUTime
+{
+    private HVUITime? listener;
+
+    public void SetListener(HVUITime listener) => this.listener = listener;
+
+    private void OnNativeTime(int code, string text)
+    {
+        if (listener is null || text.Length == 0) return;
+        if (code == HCode.EV_OFFLINE_TIME) listener.OfflineTime(HVUtil.ParseInt(text));
+        if (code != HCode.EV_NETWORK_TIME) return;
+        try
+        {
+            Dictionary<string, string> time = JsonConvert.DeserializeObject<Dictionary<string, string>>(text) ?? [];
+            listener.NetworkTime(HVUtil.ParseLong(time.GetValueOrDefault("utcTime")), HVUtil.ParseLong(time.GetValueOrDefault("localTime")), HVUtil.ParseInt(time.GetValueOrDefault("offlineTime")));
+        }
+        catch (JsonException)
+        {
+            HVLog.Log_Warning("The native side's time can't be read: ", text);
+        }
+    }
+}

@@ -1,0 +1,39 @@
+using Gridhold.PublisherSdk;
+
+namespace Gridhold.Tests.PublisherSdk;
+
+public sealed class LogTests : LiveOpsTest
+{
+    private static HVUText Store => HVUText.Instance;
+
+    [Fact]
+    public void Nothing_is_kept_without_the_debug_switch()
+    {
+        HVLog.Log_Strategy("unseen");
+        Assert.Empty(Store.GetAllText());
+    }
+
+    [Fact]
+    public void Lines_are_found_by_tag_by_node_and_all_together()
+    {
+        Bridge.Answers[HInternalCode.UT_GET_GAME_DEBUG] = SdkTexts.Yes;
+        Store.Init();
+        HVLog.m_NodeName = "here";
+        HVLog.Log_Strategy("first");
+        HVLog.m_NodeName = "";
+        RecordingBridge.Tell(HInternalCode.EV_LOG, "store##second##dropped");
+        RecordingBridge.Tell(HInternalCode.EV_LOG, "no separator");
+        HVLog.Log_Strategy_Color(1, "third");
+
+        Assert.Equal(["here"], Store.GetNodeNames());
+        Assert.Contains("100001", Store.GetText("Strategy"));
+        string mixed = Assert.Single(Store.GetText(["Strategy", "store"]));
+        Assert.Matches("(?s)first.*second.*<color=#FFD400>100003.*third", mixed);
+        Assert.DoesNotContain("dropped", mixed);
+
+        for (int i = 0; i < 23; i++) HVLog.Log_Time("more");
+        Assert.Equal(2, Store.GetAllText().Count);
+        Store.RemoveText(["Strategy", HVUText.AllLines]);
+        Assert.Empty(Store.GetAllText());
+    }
+}
