@@ -7,7 +7,6 @@ internal sealed class AdCheck : ContentCheck
 
     public override void Run(Action<string> fault)
     {
-        HVOPStrategy.Instance.Init();
         foreach (ContentRow row in RowSets.Rows(typeof(AdData)))
         {
             string node = ((AdData)row.Row).hvNode.ToString();

@@ -9,7 +9,6 @@ internal sealed class PriceCheck : ContentCheck
 
     public override void Run(Action<string> fault)
     {
-        HVOPStrategy.Instance.Init();
         foreach (ContentRow row in RowSets.Rows(typeof(IapData)))
         {
             string price = ((IapData)row.Row).priceUSD.ToString(CultureInfo.InvariantCulture);

@@ -51,6 +51,9 @@ public sealed partial class HVDUserData
 
     public int GetTodayIapTimes() => Fresh.today_iap_times;
 
+    /// <summary>Minutes, the present visit included.</summary>
+    public int GetTodayOnlineTime() => Fresh.today_online_times + (Time.GetOnLineTime() / 60);
+
     public double GetTodayLtv() => Fresh.today_ltv;
 
     public int GetThreeNgsTimes() => Fresh.USER_I_THREE_NGS_TIMES;

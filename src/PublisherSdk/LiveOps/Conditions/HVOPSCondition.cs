@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Globalization;
 
 namespace Gridhold.PublisherSdk;
@@ -10,7 +9,7 @@ public sealed class HVOPSCondition : SdkService<HVOPSCondition>
     public const string TagKey = "hv_tag", ABTestKey = "u_abtest", AppInstalledKey = "calc_app_installed", RollKey = "calc_roll";
 
     /// <param name="ht">Values of the event that asks; they win over those of the player.</param>
-    public bool AnalyzingCondition(string? condition, IDictionary? ht = null)
+    public bool AnalyzingCondition(string? condition, IReadOnlyDictionary<string, object>? ht = null)
     {
         foreach (HVOMathModel atom in HVUtil.ParseMathDic(condition))
         {
@@ -23,11 +22,11 @@ public sealed class HVOPSCondition : SdkService<HVOPSCondition>
     }
 
     /// <summary>The value of a name as a text, for reports.</summary>
-    public string GetConditionValue(string key, IDictionary? ht)
+    public string GetConditionValue(string key, IReadOnlyDictionary<string, object>? ht)
     {
         if (key.Length == 0) return SdkTexts.None;
         (double number, string? text) = Resolve(key, ht);
-        if (string.IsNullOrEmpty(text) && number == 0 && ht?.Contains(key) != true) return SdkTexts.None;
+        if (string.IsNullOrEmpty(text) && number == 0 && ht?.ContainsKey(key) != true) return SdkTexts.None;
         return string.IsNullOrEmpty(text) ? Write(number) : text;
     }
 
@@ -60,14 +59,14 @@ public sealed class HVOPSCondition : SdkService<HVOPSCondition>
     private static bool HasABTestTag(string tag) =>
         HVDUserData.GetInstance().m_ABTestTagList.Any(test => $"{test.Key}{StrategyTexts.TagSeparator}{test.Value}" == tag);
 
-    private static (double Number, string? Text) Resolve(string key, IDictionary? ht)
+    private static (double Number, string? Text) Resolve(string key, IReadOnlyDictionary<string, object>? ht)
     {
-        if (ht?.Contains(key) == true)
+        if (ht?.TryGetValue(key, out object? value) == true)
         {
-            return ht[key] switch
+            return value switch
             {
                 string text => (0, text),
-                int or float or double => (Convert.ToDouble(ht[key], CultureInfo.InvariantCulture), null),
+                int or float or double => (Convert.ToDouble(value, CultureInfo.InvariantCulture), null),
                 _ => (0, null),
             };
         }

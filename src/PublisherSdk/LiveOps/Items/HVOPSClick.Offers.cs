@@ -17,20 +17,16 @@ internal sealed partial class HVOPSClick
         }
         (HVUIAP.Instance.m_IapNode, HVUIAP.Instance.m_IapId) = (model.NODE, model.ID);
         Count();
-        // Noted before the store is asked: should the game end meanwhile, the next run completes it.
         string order = JsonConvert.SerializeObject(model);
-        HVDUserData user = HVDUserData.GetInstance();
-        user.m_Dic_MissingOrder.TryAdd(product, order);
         HelvoSDK.IapBuy(model.PRICE, model.ACTION, (HVResultIapType result) =>
         {
-            user.m_Dic_MissingOrder.Remove(product);
             if (result == HVResultIapType.completed)
             {
-                user.m_List_PurchaseSuccessID.Add(product);
+                HVDUserData.GetInstance().m_List_PurchaseSuccessID.Add(product);
                 HVUIAP.Instance.IapDone(order, item.m_OpsNodeParams, item.ExtraSets);
             }
             Answer(result == HVResultIapType.completed ? HVResultAdType.success : HVResultAdType.fail);
-        });
+        }, order);
         return true;
     }
 

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Gridhold.PublisherSdk;
 
 /// <summary>An item that was chosen for a place in the game. Whoever got it shows it, and takes it when the player does.</summary>
@@ -8,14 +6,14 @@ public sealed partial class HVOPSItem(string node, HVOPSItemModel? model)
     public string m_Node { get; } = node;
 
     /// <summary>The parameters of the request that it was first chosen for.</summary>
-    public string? m_OpsNodeParams { get; init; }
+    public string m_OpsNodeParams { get; init; } = "";
 
     /// <summary>What the game added when it was last shown. All reports carry it.</summary>
     public string? m_OpsExtraParams { get; private set; }
 
     public HVOPSItemModel? m_HVOPSItemModel { get; } = Claim(node, model);
 
-    internal Hashtable? ExtraSets => m_OpsExtraParams is null ? null : new Hashtable { ["ops_extra_params"] = m_OpsExtraParams };
+    internal Dictionary<string, object>? ExtraSets => m_OpsExtraParams is null ? null : new Dictionary<string, object> { ["ops_extra_params"] = m_OpsExtraParams };
 
     /// <summary>Counts that the player sees it.</summary>
     public void ActionShow(string? opsExtraParams = null)

@@ -34,7 +34,6 @@ public sealed class HVOPSNode(string? opsNodeParams)
             if (HVOPStrategy.Instance.GetOPSNodeByName(name) is null) break;
             if (GetOPSItem(name) is { } item) found.Add(item);
         }
-        HVUInvoke.Instance._RefreshPoco(nodeName, found.ConvertAll(static item => item.m_HVOPSItemModel!.ID));
         if (!HVLog.m_IsLockNode) HVLog.m_NodeListName = "";
         return found;
     }
@@ -107,7 +106,7 @@ public sealed class HVOPSNode(string? opsNodeParams)
     private HVOPSItem GetOrCreateItem(string nodeName, HVOPSItemModel model)
     {
         var key = (nodeName, model.ID, model.GROUP);
-        if (!items.TryGetValue(key, out HVOPSItem? item)) items[key] = item = new HVOPSItem(nodeName, model) { m_OpsNodeParams = OpsNodeParams };
+        if (!items.TryGetValue(key, out HVOPSItem? item)) items[key] = item = new HVOPSItem(nodeName, model) { m_OpsNodeParams = OpsNodeParams ?? "" };
         return item;
     }
 

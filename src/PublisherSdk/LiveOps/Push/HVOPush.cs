@@ -23,7 +23,7 @@ public sealed partial class HVOPush : SdkService<HVOPush>
             callback?.Invoke(answer);
             string result = answer == SdkTexts.Yes ? "granted" : answer == SdkTexts.No ? "denied" : "unknown";
             HVLog.Log_Push("The permission is ", result);
-            HVDEvent.Instance.onEventOn(new Hashtable { ["event_id"] = "push_permission", ["event_value"] = result });
+            HVDEvent.Instance.onEventOn("push_permission", result);
         });
         HelvoSDK.Invoke(HInternalCode.PUSH_REQUEST_PERMISSION);
     }
@@ -63,7 +63,7 @@ public sealed partial class HVOPush : SdkService<HVOPush>
         if (string.IsNullOrEmpty(texts.GetValueOrDefault(TitleKey)) || string.IsNullOrEmpty(texts.GetValueOrDefault(TextKey))) return "it has no text";
         if (startSeconds < 1 || (repeats && startSeconds <= 60)) return "it would come at once";
 
-        HelvoSDK.Invoke(HInternalCode.PUSH_ADD_NOTICE, HVUtil.GetJsonByHashtable(new Hashtable
+        HelvoSDK.Invoke(HInternalCode.PUSH_ADD_NOTICE, HVUtil.GetJsonByHashtable(new Dictionary<string, object>
         {
             ["id"] = push.ID,
             ["title"] = texts[TitleKey],

@@ -1,11 +1,9 @@
-using System.Collections;
-
 namespace Gridhold.PublisherSdk;
 
 /// <summary>Puts the player into one group of each test, by weight and for good.</summary>
 public sealed class HVOPSABTest : SdkService<HVOPSABTest>
 {
-    public void ABTest(IDictionary ht)
+    public void ABTest(IReadOnlyDictionary<string, object> ht)
     {
         HVDUserData user = HVDUserData.GetInstance();
         foreach (HVOTestListModel test in HVOPStrategy.Instance.GetTestList())

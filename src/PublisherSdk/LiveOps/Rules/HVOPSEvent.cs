@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Gridhold.PublisherSdk;
 
 /// <summary>After each event of the game: reports to attribution services, and changes of the player's record, that a rule asks for.</summary>
@@ -16,7 +14,7 @@ public sealed class HVOPSEvent : SdkService<HVOPSEvent>
     /// <summary>Rules whose names begin so may have been sent by an older version, which didn't write it.</summary>
     private const string LegacyPrefix = "old_";
 
-    public void TrackEvent(IDictionary ht)
+    public void TrackEvent(IReadOnlyDictionary<string, object> ht)
     {
         foreach (HVOAdjustModel rule in HVOPStrategy.Instance.GetEventList())
         {
@@ -35,7 +33,7 @@ public sealed class HVOPSEvent : SdkService<HVOPSEvent>
     }
 
     /// <summary>Rules of tests and events read their conditions alike.</summary>
-    internal static bool CheckRuleType(string type, string condition, IDictionary ht) => type switch
+    internal static bool CheckRuleType(string type, string condition, IReadOnlyDictionary<string, object> ht) => type switch
     {
         TYPE_USER => HVOPSCondition.Instance.AnalyzingCondition(condition),
         TYPE_EVENT => HVOPSCondition.Instance.AnalyzingCondition(condition, ht),
@@ -61,7 +59,7 @@ public sealed class HVOPSEvent : SdkService<HVOPSEvent>
         if (once == StrategyTexts.Daily) user.AddEventUploadOnceDay(ONCE_DAY_KEY_PREFIX + id, HVUTime.Instance.GetCurrentDate());
     }
 
-    private static void Carry(HVOAdjustModel rule, IDictionary ht)
+    private static void Carry(HVOAdjustModel rule, IReadOnlyDictionary<string, object> ht)
     {
         HVLog.Log_Strategy("Sent to ", rule.PLATFORM, ": ", rule.TOKEN, " ", rule.ACTION);
         switch (rule.PLATFORM)
@@ -82,9 +80,9 @@ public sealed class HVOPSEvent : SdkService<HVOPSEvent>
     }
 
     /// <summary>The action `{level=u_lv_max}` names each parameter and where its value comes from. All must have one.</summary>
-    private static void SendAttributionParams(HVOAdjustModel rule, IDictionary ht)
+    private static void SendAttributionParams(HVOAdjustModel rule, IReadOnlyDictionary<string, object> ht)
     {
-        var values = new Hashtable();
+        var values = new Dictionary<string, object>();
         foreach (HVOMathModel atom in HVUtil.ParseMathDic(rule.ACTION))
         {
             string value = HVOPSCondition.Instance.GetConditionValue(atom.VALUE, ht);
@@ -94,7 +92,7 @@ public sealed class HVOPSEvent : SdkService<HVOPSEvent>
                 return;
             }
             // Of a name that comes twice the first value counts.
-            if (!values.Contains(atom.KEY)) values.Add(atom.KEY, value);
+            values.TryAdd(atom.KEY, value);
         }
         if (values.Count > 0) HVDEvent.Instance.Enqueue(EnumEvent.ADJUST_PARAMS, rule.TOKEN, values);
     }

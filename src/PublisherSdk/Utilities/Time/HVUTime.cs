@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Gridhold.PublisherSdk;
 
 /// <summary>
@@ -87,7 +85,7 @@ public sealed partial class HVUTime : SdkService<HVUTime>
         CountDays();
         HelvoSDK.OPSInit();
         HelvoSDK.CallBack?.Invoke(HInternalCode.UT_GET_UTC_TIME, SdkTexts.None);
-        HVDEvent.Instance.onEventOn(new Hashtable { ["event_id"] = "network_time", ["event_value"] = TimestampToDateString(networkTime) });
+        HVDEvent.Instance.onEventOn("network_time", TimestampToDateString(networkTime));
     }
 
     private async Task<long> AskDevice()

@@ -1,4 +1,3 @@
-using System.Collections;
 using Gridhold.PublisherSdk;
 
 namespace Gridhold.Tests.PublisherSdk;
@@ -49,7 +48,7 @@ public sealed class ConditionTests : LiveOpsTest
     public void The_values_of_an_event_go_before_those_of_the_player()
     {
         User.u_lv_max = 23;
-        var values = new Hashtable { ["u_lv_max"] = 4, ["damage"] = 2.5f, ["kind"] = "boss" };
+        var values = new Dictionary<string, object> { ["u_lv_max"] = 4, ["damage"] = 2.5f, ["kind"] = "boss" };
 
         Assert.True(HVOPSCondition.Instance.AnalyzingCondition("{u_lv_max=4},{damage>2},{kind=boss}", values));
         Assert.Equal("2.5", HVOPSCondition.Instance.GetConditionValue("damage", values));

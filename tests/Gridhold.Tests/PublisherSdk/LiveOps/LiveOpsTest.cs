@@ -8,6 +8,7 @@ public abstract class LiveOpsTest : GameTest
     protected LiveOpsTest()
     {
         HelvoSDK.Bridge = Bridge;
+        Bridge.Answers[HInternalCode.UT_GET_SDK_PLATFORM] = nameof(HVCPlatform.android_max);
         HVUCallback.Instance.Init();
         new SceneObject("sdk").AddComponent<HelvoSDK>();
         HVUtil.Random = new Rng(1);

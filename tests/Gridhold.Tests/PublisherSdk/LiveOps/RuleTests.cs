@@ -1,4 +1,3 @@
-using System.Collections;
 using Gridhold.PublisherSdk;
 
 namespace Gridhold.Tests.PublisherSdk;
@@ -13,11 +12,11 @@ public sealed class RuleTests : LiveOpsTest
     public void A_rule_acts_once_or_daily_or_always(string once, int times)
     {
         Load($$"""{'EVENTLIST':[{'ID':'r','TYPE':'event','ONCE':'{{once}}','CONDITION':'{kind=boss}','PLATFORM':'helvosdk','ACTION':'{u_skill_level~1}'}]}""");
-        HVOPSEvent.Instance.TrackEvent(new Hashtable { ["kind"] = "other" });
-        HVOPSEvent.Instance.TrackEvent(new Hashtable { ["kind"] = "boss" });
-        HVOPSEvent.Instance.TrackEvent(new Hashtable { ["kind"] = "boss" });
+        HVOPSEvent.Instance.TrackEvent(new Dictionary<string, object> { ["kind"] = "other" });
+        HVOPSEvent.Instance.TrackEvent(new Dictionary<string, object> { ["kind"] = "boss" });
+        HVOPSEvent.Instance.TrackEvent(new Dictionary<string, object> { ["kind"] = "boss" });
         MainLoop.Sleep(86400);
-        HVOPSEvent.Instance.TrackEvent(new Hashtable { ["kind"] = "boss" });
+        HVOPSEvent.Instance.TrackEvent(new Dictionary<string, object> { ["kind"] = "boss" });
 
         Assert.Equal(times, User.u_skill_level);
     }
@@ -26,9 +25,9 @@ public sealed class RuleTests : LiveOpsTest
     public void A_player_stays_in_the_group_of_a_test()
     {
         Load("{'TESTLIST':[{'ID':'color','TYPE':'user','ACTION':'{red=1},{blue=0}'},{'ID':'late','TYPE':'user','CONDITION':'{u_lv_max>5}','ACTION':'{x=1}'}]}");
-        HVOPSABTest.Instance.ABTest(new Hashtable());
+        HVOPSABTest.Instance.ABTest(new Dictionary<string, object>());
         Load("{'TESTLIST':[{'ID':'color','TYPE':'user','ACTION':'{red=0},{blue=1}'}]}");
-        HVOPSABTest.Instance.ABTest(new Hashtable());
+        HVOPSABTest.Instance.ABTest(new Dictionary<string, object>());
 
         Assert.Equal("red", Assert.Single(User.m_ABTestTagList).Value);
     }
@@ -52,7 +51,7 @@ public sealed class RuleTests : LiveOpsTest
             {'PUSHLIST':[{'NODE':'once','ID':1,'GROUP':'g','LOOP':'off','INFO':'{title=a},{text=b}'},
                          {'NODE':'repeated','ID':2,'GROUP':'g','LOOP':'on','INFO':'{title=a},{text=b}','INFO_de':'{title=c},{text=d}'}]}
             """);
-        Device.Language = "de-DE";
+        Bridge.Answers[HInternalCode.UT_GET_LANGUAGE] = "de-DE";
         HVOPush.Instance.AddNotific(node, start, 0);
         RecordingBridge.Tell(HInternalCode.PUSH_CHECK_NOTIFIC, SdkTexts.Yes);
 
