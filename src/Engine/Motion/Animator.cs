@@ -55,7 +55,7 @@ public sealed class Animator : Component
 
     public void SetFloat(string name, float value) => values[name] = value;
 
-    public float GetFloat(string name) => values.GetValueOrDefault(name);
+    public float GetFloat(string name, float fallback = 0f) => values.GetValueOrDefault(name, fallback);
 
     /// <summary>Jumps to the start of a state.</summary>
     public void Play(string name)
@@ -187,7 +187,7 @@ public sealed class Animator : Component
         isAtRest = nextRun is null && run.IsOver;
     }
 
-    private float Rate(MotionState of) => of.Speed.Length > 0 && values.TryGetValue(of.Speed, out float value) ? value : 1f;
+    private float Rate(MotionState of) => GetFloat(of.Speed, 1f);
 
     private MotionPath? Open()
     {

@@ -157,6 +157,7 @@ public sealed partial class BaseObject : BattleBehaviour, IBattleActor, IHitSpor
     public void OnAddBonusShield(int gearID, float value)
     {
         if (value < 1f) return;
+        KeepShieldShare();
         maxShield += value;
         baseShieldAddDict.TryAdd(gearID, value);
         Shield = maxShield * shieldPercent;
@@ -165,6 +166,7 @@ public sealed partial class BaseObject : BattleBehaviour, IBattleActor, IHitSpor
     public void OnRemoveBonusShield(int gearID)
     {
         if (!baseShieldAddDict.Remove(gearID, out float value)) return;
+        KeepShieldShare();
         maxShield = AtLeast(maxShield - value, minMaxShield);
         Shield = maxShield * shieldPercent;
     }
@@ -205,6 +207,12 @@ public sealed partial class BaseObject : BattleBehaviour, IBattleActor, IHitSpor
     public void ClearInstantList() => sporeHandler?.ClearInstantList();
 
     public void RefreshBaseCollision() => GetComponent<BaseCollisionBox>()?.RefreshTransform();
+
+    /// <summary>Hits have changed the share since it was stored. Without any shield, the last share waits for the next one.</summary>
+    private void KeepShieldShare()
+    {
+        if (maxShield > 0f) shieldPercent = Ratio(shield, maxShield);
+    }
 
     /// <summary>A share from 0 to 1; nothing of nothing counts as all.</summary>
     private static float Ratio(float value, float maximum) => float.IsNaN(value / maximum) ? 1f : Math.Clamp(value / maximum, 0f, 1f);

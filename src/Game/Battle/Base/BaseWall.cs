@@ -64,11 +64,11 @@ public sealed class BaseWall : Component
         isNewCreated = false;
         Tween.Kill(render);
         Tween.Kill(render.Object);
-        render.Color = Rgba.White.WithAlpha(0f);
+        render.Color = render.Color.WithAlpha(0f);
         render.Object.LocalScale = Vector2.Zero;
         render.Object.Active = true;
         render.Object.TweenScale(1f, 0.2f).SetEase(Ease.OutSine);
-        Tween.Value(0f, 1f, 0.3f, alpha => render.Color = Rgba.White.WithAlpha(alpha)).SetTarget(render).SetEase(Ease.OutSine);
+        Tween.Value(0f, 1f, 0.3f, alpha => render.Color = render.Color.WithAlpha(alpha)).SetTarget(render).SetEase(Ease.OutSine);
     }
 
     public void OnKill() => Object.Destroy();

@@ -81,20 +81,22 @@ public sealed partial class BattleGridControl : Singleton<BattleGridControl>
         }
     }
 
-    /// <summary>Counts anew which bricks on the board could merge.</summary>
+    /// <summary>Counts anew which bricks could merge, on the board and in the shop.</summary>
     public void InitInitialGearMerge()
     {
         BattleData.ClearGearMerge();
         foreach (BattleBrickArgs args in listBrickArgs.Values) BattleData.AddGearMerge(args.gearName, args.level, args.gearType);
+        foreach (BattleBrickObjectUI item in BattleUtil.ShopItems()) BattleData.AddGearMerge(item.args.gearName, item.args.level, item.args.gearType);
     }
 
     /// <summary>The fight starts. Bricks give each other bonuses, so all have applied their skills before the first resets.</summary>
     public void StartBattle()
     {
+        foreach (BattleBrickObject brick in listBrickObject.Values) brick.ClearBagSkills();
         foreach (BattleBrickObject brick in listBrickObject.Values)
         {
-            brick.ApplyUserGear();
-            brick.ApplySkill();
+            brick.PreInitData();
+            brick.ShareBagSkills();
         }
         foreach (BattleBrickObject brick in listBrickObject.Values) brick.ResetGear();
     }

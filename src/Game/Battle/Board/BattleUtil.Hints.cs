@@ -56,7 +56,7 @@ public static partial class BattleUtil
 
     private static OrderedDictionary<string, BattleBrickObject>.ValueCollection Bricks => BattleGridControl.Instance.listBrickObject.Values;
 
-    private static IEnumerable<BattleBrickObjectUI> ShopItems() =>
+    public static IEnumerable<BattleBrickObjectUI> ShopItems() =>
         BattleBrickShopControl.Exists ? BattleBrickShopControl.Instance.Items : [];
 
     private static bool IsSame(BattleBrickArgs a, BattleBrickArgs b) => a.gearName == b.gearName && a.level == b.level;

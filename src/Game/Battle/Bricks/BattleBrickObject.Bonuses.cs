@@ -18,7 +18,6 @@ public sealed partial class BattleBrickObject
         gear.range += gear.range * type.attackRangeBonus;
         gear.attackSpeed += gear.attackSpeed * (BattleData.gearSpeedBonus + type.attackSpeedBonus);
         CalculateBagSkill();
-        currentBagSkillList.Clear();
         if (!IsSummoner) return;
         ApplyModificationOnSummonnee(AttributeType.Damage, damageBonus, ValueType.Rate);
         ApplyModificationOnSummonnee(AttributeType.CritRate, type.critRateBonus, ValueType.Fixed);

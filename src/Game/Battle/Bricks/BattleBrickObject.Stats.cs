@@ -3,7 +3,9 @@ namespace Gridhold;
 /// <summary>How a brick gets its values: row, levels, skills, neighbours and bonuses, always in this order.</summary>
 public sealed partial class BattleBrickObject
 {
+    /// <summary>What the neighbours gave when the fight began, or when the player last chose a skill.</summary>
     private readonly List<BagSkillArgs> currentBagSkillList = [];
+
     private BattleGearArgsTemplate templateData = new();
 
     /// <summary>The launch values before skills, which rate modifiers build on.</summary>
@@ -57,12 +59,16 @@ public sealed partial class BattleBrickObject
 
     public void ApplySkill()
     {
-        ApplySkills(args.gearName, false);
-        foreach (string skillName in launchSporeManager.listSporeSkillName)
+        foreach (SkillArgs skill in HeldSkills()) ApplySkillData(skill);
+    }
+
+    /// <summary>Gives the neighbours what this brick's skills have for them, for the whole fight.</summary>
+    public void ShareBagSkills()
+    {
+        foreach (SkillArgs skill in HeldSkills())
         {
-            if (GearRows.Skill(skillName) is { } skill) ApplySkillData(skill);
+            if (skill.bagSkillName.Length > 0) SetBagSkill(skill.bagSkillName);
         }
-        if (args.gearType == GearType.GearBranch) ApplySkills(baseGearName, true);
     }
 
     public void ApplySkillData(SkillArgs skillArgs)
@@ -70,7 +76,6 @@ public sealed partial class BattleBrickObject
         foreach (string name in skillArgs.listLaunchSporeName) launchSporeManager.AddLaunchSpore(name);
         foreach (string name in skillArgs.listLaunchModiferName) SetLaunchModiferEffect(name);
         foreach (string name in skillArgs.listModiferName) SetModiferEffect(name);
-        if (skillArgs.bagSkillName.Length > 0) SetBagSkill(skillArgs.bagSkillName);
         SetHitEffect(skillArgs);
     }
 
@@ -127,6 +132,8 @@ public sealed partial class BattleBrickObject
 
     public void AddBagSkill(BagSkillArgs bagSkillArgs) => currentBagSkillList.Add(bagSkillArgs);
 
+    public void ClearBagSkills() => currentBagSkillList.Clear();
+
     public static float CalculateAttrValueAdditive(float baseValue, ValueType valueType, float value) =>
         valueType == ValueType.Rate ? baseValue * value : value;
 
@@ -142,8 +149,9 @@ public sealed partial class BattleBrickObject
         if (GameData.userData.userGear.dictGear.TryGetValue(baseGearName, out UserGearArgs? owned)) (userLevel, userStar) = (owned.level, owned.star);
         var gear = new BattleGearArgs();
         SetBaseBonuses(gear);
-        ApplyHealthModifers(gear, args.gearName);
-        if (args.gearType == GearType.GearBranch) ApplyHealthModifers(gear, baseGearName);
+        float health = gear.healthBonus;
+        ApplyHealthModifers(gear, health, args.gearName);
+        if (args.gearType == GearType.GearBranch) ApplyHealthModifers(gear, health, baseGearName);
         templateData = new BattleGearArgsTemplate { gearName = gearArgs.gearName, battleGearArgs = gear, battleBulletArgs = NewBullet() };
         Home?.OnAddBonusHealth(Object.Id, Ceiling(gear.healthBonus));
         Home?.OnAddBonusShield(Object.Id, Ceiling(gear.shieldBonus));
@@ -165,7 +173,8 @@ public sealed partial class BattleBrickObject
         gear.shieldBonus = MetaFormula.GetGearShieldBonus(baseGearName, gearArgs.shieldBonus, args.level, userLevel, userStar);
     }
 
-    private static void ApplyHealthModifers(BattleGearArgs gear, string gearName)
+    /// <summary>Skills build on the value before them, here as in a fight.</summary>
+    private static void ApplyHealthModifers(BattleGearArgs gear, float health, string gearName)
     {
         if (!GearRows.TryGetSkills(gearName, out List<string>? skills)) return;
         foreach (string skillName in skills)
@@ -174,19 +183,22 @@ public sealed partial class BattleBrickObject
             foreach (string name in skill.listLaunchModiferName)
             {
                 if (GearRows.LaunchModifer(name) is not { attributeType: GearAttributeType.HealthBonus } modifer) continue;
-                gear.healthBonus = BattleUtil.GetBulletAttrValue(gear.healthBonus, gear.healthBonus, modifer.valueType, modifer.value);
+                gear.healthBonus = BattleUtil.GetBulletAttrValue(gear.healthBonus, health, modifer.valueType, modifer.value);
             }
         }
     }
 
-    private void ApplySkills(string gearName, bool isInherited)
+    /// <summary>Its own skills, those awake for a while, and a branch those of its gear.</summary>
+    private List<SkillArgs> HeldSkills()
     {
-        if (!GearRows.TryGetSkills(gearName, out List<string>? skills)) return;
-        foreach (string skillName in skills)
+        List<string> names = GearRows.TryGetSkills(args.gearName, out List<string>? own) ? [.. own] : [];
+        names.AddRange(launchSporeManager.listSporeSkillName);
+        if (args.gearType == GearType.GearBranch && GearRows.TryGetSkills(baseGearName, out List<string>? inherited))
         {
-            if (isInherited) Log.Info($"5级武器 继承技能 {skillName}");
-            if (GearRows.Skill(skillName) is { } skill) ApplySkillData(skill);
+            Log.Info($"5级武器 继承技能 {string.Join(' ', inherited)}");
+            names.AddRange(inherited);
         }
+        return [.. names.Select(GearRows.Skill).OfType<SkillArgs>()];
     }
 
     private static int Ceiling(float value) => (int)MathF.Ceiling(value);

@@ -135,7 +135,8 @@ public sealed partial class BattleBrickObjectView : Component
         OnReset?.Invoke();
     }
 
-    public float GetChargeStateAnimationSpeed() => animator.GetFloat("chargeSpeed");
+    /// <summary>1 until a skill changes it, as for the animator's own clips.</summary>
+    public float GetChargeStateAnimationSpeed() => animator.GetFloat("chargeSpeed", 1f);
 
     public void SetChargeStateAnimationSpeed(float speedMultiplier) => animator.SetFloat("chargeSpeed", speedMultiplier);
 

@@ -105,10 +105,10 @@ public sealed partial class BattleSystem
         CameraManager.Instance.OnMerge(static () => EventManager.TriggerEvent(EventNameAction.EVENT_ON_MERGEVIEW_REFRESH));
         ModeBattleControl.OnOpen("merge");
         BaseControl.Instance.OnWavePrepare();
-        if (!isBattleRefreshed) BattleGridControl.Instance.InitInitialGearMerge();
-        isBattleRefreshed = false;
-        OnRefreshBrick(true);
+        BattleGridControl.Instance.InitInitialGearMerge();
+        // The page puts the last wave's offers away before the new ones come.
         EventManager.TriggerEvent(EventNameModeBattle.EVENT_BATTLE_MERGE_REFRESH_UI, new UIBattleMergeArgs());
+        OnRefreshBrick(true);
         RaiseBattleAction(BattleActionType.WaveStart);
         BattleData.OnBattlePreview(true);
         BattleData.UpdateChipPerRefresh();

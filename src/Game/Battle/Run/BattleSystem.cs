@@ -9,9 +9,6 @@ public sealed partial class BattleSystem : Singleton<BattleSystem>
     private BattleAudio_Config_SO? battleAudioConfig;
     private LevelAssetData currentLevelAssetData = new();
 
-    /// <summary>The first prepare phase of a resumed run: its bricks have counted themselves already.</summary>
-    private bool isBattleRefreshed;
-
     /// <summary>Counts battles, so that what waited in one can tell that it is over.</summary>
     private int run;
 
@@ -129,8 +126,7 @@ public sealed partial class BattleSystem : Singleton<BattleSystem>
         await Delay.Game(0.4);
         if (started != run) return;
         RaiseAction(ActionType.LevelStart);
-        isBattleRefreshed = BattleData.IsResuming;
-        if (isBattleRefreshed)
+        if (BattleData.IsResuming)
         {
             // The bricks first: their shields make room for the one that was saved.
             BattleGridControl.Instance.LoadUserBrickDataAndInit();

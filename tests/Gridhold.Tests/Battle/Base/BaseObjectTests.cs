@@ -84,6 +84,23 @@ public sealed class BaseObjectTests : GameTest
     }
 
     [Fact]
+    public void A_brick_that_is_rebuilt_repairs_no_shield()
+    {
+        player.OnAddBonusShield(1, 300);
+        player.OnAddBonusShield(2, 100);
+        player.OnDamage(300);
+        for (int brick = 1; brick <= 2; brick++)
+        {
+            player.OnRemoveBonusShield(brick);
+            player.OnAddBonusShield(brick, brick == 1 ? 500 : 100);
+        }
+        Assert.Equal((600f, 150f), (player.MaxShield, player.Shield));
+        // One that has only now learned to shield brings an equal share.
+        player.OnAddBonusShield(3, 400);
+        Assert.Equal((1000f, 250f), (player.MaxShield, player.Shield));
+    }
+
+    [Fact]
     public void Mana_is_capped()
     {
         player.UseMana(1);

@@ -43,6 +43,17 @@ public sealed class BaseWallTests : GameTest
     }
 
     [Fact]
+    public void A_preview_stays_grey_while_it_appears()
+    {
+        Rgba finished = control.DictWallGridCoord["1,3"].render.Color;
+        control.OnBaseExpandPreview();
+        Rgba planned = control.DictWallGridCoord["-1,3"].render.Color;
+        Assert.True(planned.R < finished.R);
+        Run(0.5);
+        Assert.Equal(planned.WithAlpha(1f), control.DictWallGridCoord["-1,3"].render.Color);
+    }
+
+    [Fact]
     public void A_preview_leaves_nothing_behind()
     {
         control.OnBaseExpandPreview();

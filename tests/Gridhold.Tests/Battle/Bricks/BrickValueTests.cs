@@ -77,6 +77,28 @@ public sealed class BrickValueTests : GridTest
     }
 
     [Fact]
+    public void A_brick_that_wakes_a_skill_keeps_what_its_neighbours_give()
+    {
+        BagSkill("902_power", AttributeType.Damage, BagSkillEffectType.FourDirection);
+        BagSkill("101_gatling", AttributeType.Damage, BagSkillEffectType.FourDirection);
+        Skill("overdrive", "101_gatling").listLaunchSporeName = ["soon"];
+        Skill("fury", "nobody");
+        GameData.allLaunchSpore.dictLaunchSporeData["soon"] =
+            new LaunchSporeData { launchSporeName = "soon", triggerInterval = 0.2f, durationType = BuffDurationType.OverTime, duration = 0.2f, triggerCount = -1, skillName = "fury" };
+        GameData.allBagSkill["101_gatling_Damage"].value = 0.5f;
+        Place("902_power", 1, 3, 3);
+        Place("101_gatling", 2, 3);
+        Place("101_gatling", 3, 3);
+        Board.StartBattle();
+        float expected = GatlingDamage * (1f + 0.23f + 0.5f);
+        for (int turn = 0; turn < 10; turn++)
+        {
+            Assert.Equal(expected, Bullet(2, 3).damage, 0.001f);
+            Run(0.1);
+        }
+    }
+
+    [Fact]
     public void Final_damage_builds_on_all_the_rest()
     {
         BagSkill("902_power", AttributeType.FinalDamage, BagSkillEffectType.FourDirection);
@@ -97,6 +119,18 @@ public sealed class BrickValueTests : GridTest
         float gained = Home.BaseObject.MaxHealth - before;
         Assert.True(gained >= MetaFormula.GetGearHealthBonus("301_power", 30f, 1, 1, 0), $"Gained {gained}");
         Board.OnRemoveBrickFromBoard(power);
+        Assert.Equal(before, Home.BaseObject.MaxHealth);
+    }
+
+    [Fact]
+    public void The_base_is_as_strong_in_the_fight_as_before_it()
+    {
+        LaunchSkill("tough", GearAttributeType.HealthBonus, ValueType.Rate, 0.5f, "301_power");
+        LaunchSkill("tougher", GearAttributeType.HealthBonus, ValueType.Rate, 0.5f, "301_power_5_1");
+        Place("301_power", 1, 3);
+        Place("301_power_5_1", 2, 3, 5);
+        float before = Home.BaseObject!.MaxHealth;
+        Board.StartBattle();
         Assert.Equal(before, Home.BaseObject.MaxHealth);
     }
 
@@ -134,10 +168,10 @@ public sealed class BrickValueTests : GridTest
         return skill;
     }
 
-    private static void LaunchSkill(string name, GearAttributeType attribute, ValueType type, float value)
+    private static void LaunchSkill(string name, GearAttributeType attribute, ValueType type, float value, string gear = "101_gatling")
     {
         GameData.allLaunchModifer[name] = new LaunchModiferArgs { launchModiferName = name, attributeType = attribute, valueType = type, value = value };
-        Skill(name, "101_gatling").listLaunchModiferName = [name];
+        Skill(name, gear).listLaunchModiferName = [name];
     }
 
     private static void BagSkill(string gear, AttributeType attribute, BagSkillEffectType reach)

@@ -68,6 +68,39 @@ public sealed class BattlePageTests : UiTest
     }
 
     [Fact]
+    public void Every_pair_that_can_merge_is_counted()
+    {
+        Start(1, 4);
+        harness.OpenBoard();
+        foreach (string gear in BattleData.listBattleGear) harness.Place(gear, 1);
+        for (int roll = 0; roll < 30; roll++)
+        {
+            if (roll == 10) BattleSystem.Instance.OnDebugWaveJump(2);
+            BattleData.battleToken.Value = 100;
+            BattleSystem.Instance.OnRefreshBrick(false);
+            IEnumerable<BattleBrickArgs> bricks = BattleGridControl.Instance.listBrickArgs.Values.Concat(BattleBrickShopControl.Instance.Items.Select(static item => item.args));
+            foreach (var kind in bricks.Where(static brick => brick.gearType != GearType.Tile).GroupBy(static brick => (brick.gearName, brick.level)))
+            {
+                Assert.Equal(kind.Count(), BattleData.dictGearMerge[kind.Key.gearName][kind.Key.level]);
+            }
+        }
+    }
+
+    [Fact]
+    public void A_strong_gear_on_offer_stays_when_the_wave_begins()
+    {
+        Start(1, 4);
+        BattleData.adGearName = "101_gatling";
+        BattleSystem.Instance.OnDebugWaveJump(2);
+        SceneObject offer = Below(Find("ui_mode_battle_merge")).First(static each => each.Name == "ad_gear");
+        Vector2 hidden = offer.Position;
+        Run(1.5);
+        Assert.True(offer.Position.X > hidden.X + 50f, "The offer isn't seen");
+        Run(12);
+        Assert.Equal(hidden.X, offer.Position.X, 1f);
+    }
+
+    [Fact]
     public void Pause_leads_out_of_the_battle()
     {
         Fight();
