@@ -63,6 +63,18 @@ public sealed class HeaderFooterTests : UiTest
     }
 
     [Fact]
+    public void A_locked_tab_has_no_red_dot()
+    {
+        StartToHome();
+        foreach (string name in (string[])["tab_loot", "tab_talent"])
+        {
+            SceneObject tab = Find(name);
+            Assert.True(tab.Find("lock")!.Active);
+            Assert.DoesNotContain(Below(tab), static each => each.Name == "badge" && each.ActiveInHierarchy);
+        }
+    }
+
+    [Fact]
     public void Energy_has_its_timer_only_below_the_maximum()
     {
         StartToHome();

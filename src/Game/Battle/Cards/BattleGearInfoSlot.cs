@@ -1,21 +1,22 @@
 namespace Gridhold;
 
-/// <summary>One attribute of a gear.</summary>
+/// <summary>One attribute of a gear, now and after its next merge.</summary>
 public sealed class BattleGearInfoSlot : Component
 {
-    private const string ATTR = "_attr_";
-
     [Authored] private readonly Label textTitle = null!;
     [Authored] private readonly Label textValue = null!;
+    [Authored] private readonly Label textNext = null!;
     [Authored] private readonly Image icon = null!;
 
-    public void Refresh(AttributeType attributeType, string value) =>
-        Refresh("mapping/attr/mapping_attr_" + Utility.ConvertCamelToSnake(attributeType.ToString()), value);
+    public void Refresh(AttributeType attributeType, string value, string next) =>
+        Refresh("mapping/attr/mapping_attr_" + Utility.ConvertCamelToSnake(attributeType.ToString()), value, next);
 
-    public void Refresh(string key, string value)
+    /// <summary>The next value shows only where the merge changes something.</summary>
+    public void Refresh(string key, string value, string next)
     {
-        textTitle.Text = LocalizationUtility.GetLocalizationMapping(key);
-        GameAssetsManager.Instance.AssignIcon("shared_attribute_" + key[(key.LastIndexOf(ATTR, StringComparison.Ordinal) + ATTR.Length)..], icon);
+        textTitle.Text = LocalizationUtility.GetLocalization(key);
+        GameAssetsManager.Instance.AssignIcon(GearUtil.GetAttributeIcon(key), icon);
         textValue.Text = value;
+        textNext.Text = next == value ? "" : next;
     }
 }

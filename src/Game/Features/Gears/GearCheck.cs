@@ -20,6 +20,9 @@ internal sealed class GearCheck : ContentCheck
             }
             string text = GearUtil.GetGearNameKey(gear.gearName, isBranch);
             Need(TemplateTexts.Exists(text), "text " + text);
+            string info = GearUtil.GetGearInfoKey(gear.gearName);
+            Need(TemplateTexts.Exists(info), "text " + info);
+            if (gear.displaySpecialKey.Length > 0) Need(Sprites.Exists("icon_" + GearUtil.GetAttributeIcon(gear.displaySpecialKey)), "icon for " + gear.displaySpecialKey);
             if (gear.type != GearType.Gear) continue;
             if (gear is { damage: > 0f, damageGrowthCurve: 0f, damageGrowthPerLevel: 0 }) fault($"{row.File}({row.Line}): {row.Key}: without growth its damage is 0 at every level");
             string shard = ConstantItem.SHARD_GEAR_HEAD + gear.gearName;

@@ -6,6 +6,7 @@ namespace Gridhold;
 public static class GearUtil
 {
     private const string BranchMark = "_5_";
+    private const string AttributeMark = "_attr_";
     private const string ShardHead = "item_shard_";
 
     /// <summary>The gear a branch grew from; any other name is its own.</summary>
@@ -34,6 +35,16 @@ public static class GearUtil
     {
         string[] parts = gearName.Split('_');
         return "mapping/gear/mapping_gear_" + (isBranch ? $"{parts[0]}_{parts[^2]}_{parts[^1]}" : parts[0]);
+    }
+
+    /// <summary>One sentence on what a gear or branch does.</summary>
+    public static string GetGearInfoKey(string gearName) => "gear/gear_info_" + gearName;
+
+    /// <summary>The icon of an attribute, by the key of its name.</summary>
+    public static string GetAttributeIcon(string key)
+    {
+        int attribute = key.LastIndexOf(AttributeMark, StringComparison.Ordinal);
+        return "shared_attribute_" + (attribute < 0 ? key[(key.LastIndexOf('/') + 1)..] : key[(attribute + AttributeMark.Length)..]);
     }
 
     public static Vector2 GetGearIconLocalScale(GearShape shape) => new(shape == GearShape.Solo ? 0.7f : 1f);

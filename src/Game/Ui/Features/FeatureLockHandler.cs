@@ -7,6 +7,9 @@ public sealed class FeatureLockHandler : Component
 {
     public FeatureType featureType;
 
+    /// <summary>What only an open entrance shows, such as its red dot.</summary>
+    [Authored(Optional = true)] private readonly SceneObject? objOpen = null;
+
     protected override void OnStart()
     {
         if (GlobalFeatureData.isInit) CheckStatus();
@@ -38,7 +41,7 @@ public sealed class FeatureLockHandler : Component
     private void CheckStatus()
     {
         bool isUnlocked = GlobalFeatureData.GetIsUnlock(featureType);
-        Object.Active = !isUnlocked;
+        Show(isUnlocked);
         if (!isUnlocked) EventManager.StartListening<UIFeatureArgs>(EventNameFeature.EVENT_FEATURE_UNLOCK_TRIGGER_UI, OnUnlock);
     }
 
@@ -46,6 +49,12 @@ public sealed class FeatureLockHandler : Component
     {
         if (args.featureType != featureType) return;
         EventManager.StopListening<UIFeatureArgs>(EventNameFeature.EVENT_FEATURE_UNLOCK_TRIGGER_UI, OnUnlock);
-        Object.Active = false;
+        Show(isOpen: true);
+    }
+
+    private void Show(bool isOpen)
+    {
+        Object.Active = !isOpen;
+        if (objOpen is not null) objOpen.Active = isOpen;
     }
 }

@@ -26,6 +26,19 @@ public sealed class GearGrowthTests : UiTest
         Assert.Equal(9, Shards(Blade));
     }
 
+    [Theory]
+    [InlineData("skill_101_gatling_02_1", "Unlocks at Level 10")]
+    [InlineData("skill_101_gatling_5_1_01", "")]
+    [InlineData("skill_101_gatling_5_2_01", "Unlocks at 3 stars")]
+    public void A_skill_names_its_own_condition(string skill, string condition)
+    {
+        StartToHome();
+        SceneObject info = Assets.Get<Template>("gear_skill_info")!.Instantiate(Find("ui_mode_home_lobby"));
+        info.GetComponent<GearSkillInfo>()!.Init(skill, false);
+        Assert.Contains(condition, Below(info).Select(static each => each.GetComponent<Label>()?.Text));
+        Assert.Equal(condition.Length > 0, Below(info).Any(static each => each.GetComponent<Label>()?.Text.StartsWith("Unlocks") == true));
+    }
+
     [Fact]
     public void A_card_without_them_tells_about_its_gear()
     {

@@ -9,7 +9,9 @@ public sealed class PopupBattleGearInfo : PopupBattleBase
     /// <summary>What stands outside the section that may be missing.</summary>
     private const int FEW_LINES = 2;
 
+    [Authored] private readonly SceneObject frame = null!;
     [Authored] private readonly Label textName = null!;
+    [Authored] private readonly Label textInfo = null!;
     [Authored] private readonly Label textLevel = null!;
     [Authored] private readonly Image icon = null!;
     [Authored] private readonly Image imgDamageType = null!;
@@ -23,8 +25,6 @@ public sealed class PopupBattleGearInfo : PopupBattleBase
     [Authored] private readonly SceneObject rectTransformSkill = null!;
     [Authored] private readonly ItemViewSlot skillTemplate = null!;
 
-    private int lines;
-
     public override void OnOpen<T>(T args)
     {
         base.OnOpen(args);
@@ -36,42 +36,36 @@ public sealed class PopupBattleGearInfo : PopupBattleBase
         textLevel.Text = LocalizationUtility.GetLocalization("dynamic/merge_level_x", $"{request.level}");
         GameAssetsManager.Instance.AssignIcon(isBranch ? "gear_" + request.gearName : $"gear_{request.gearName}_{request.level}", icon);
         GameAssetsManager.Instance.AssignIcon(GearLooks.DamageTypeIcon(gear.damageType), imgDamageType);
+        textInfo.Text = LocalizationUtility.GetLocalization(GearUtil.GetGearInfoKey(request.gearName));
         ShowAttributes(gear, request.level);
 
         rectTransformSkill.DestroyChildren();
         List<string> skills = BattleData.dictSelectSkill.GetValueOrDefault(GearUtil.GetBaseGearName(request.gearName)) ?? [];
         objSelectedSkill.Active = BattleSkillTiles.Fill(skills, skillTemplate, rectTransformSkill) > 0;
+        FitFrame();
         StartRoutine(ScrollUp());
     }
 
+    /// <summary>The gear in numbers, with those of its next merge beside them.</summary>
     private void ShowAttributes(GearArgs gear, int mergeLevel)
     {
         (int level, int star) = GameData.userData.userGear.dictGear.TryGetValue(GearUtil.GetBaseGearName(gear.gearName), out UserGearArgs? owned)
             ? (owned.level, owned.star)
             : (1, 0);
-        float Value(AttributeType type) => gear.GetValueByType(type, level, star, mergeLevel).value;
+        // The last merge asks for a branch, which has values of its own.
+        int nextLevel = BattleUtil.IsReadyToBranch(gear.type, mergeLevel) || BattleUtil.IsMaxLevel(gear.type, mergeLevel) ? mergeLevel : mergeLevel + 1;
+        string Value(AttributeType type, int mergeLevel) => Text(type, gear.GetValueByType(type, level, star, mergeLevel).value);
 
-        lines = 0;
-        if (gear.summoneeList is { Count: > 0 })
+        bool isSummoner = gear.summoneeList is { Count: > 0 };
+        List<AttributeType> types = isSummoner ? [AttributeType.SummonLimit, AttributeType.AttackSpeed] : [.. gear.listDisplayType];
+        int lines = Math.Min(types.Count, listSlot.Count);
+        for (int i = 0; i < lines; i++) listSlot[i].Refresh(types[i], Value(types[i], mergeLevel), Value(types[i], nextLevel));
+        if (!isSummoner && gear.displaySpecialKey.Length > 0 && lines < listSlot.Count)
         {
-            Add(AttributeType.SummonLimit, Decimal(Value(AttributeType.SummonLimit)));
-            Add(AttributeType.AttackSpeed, Decimal(Value(AttributeType.AttackSpeed)));
-        }
-        else
-        {
-            foreach (AttributeType type in gear.listDisplayType)
-            {
-                Add(type, type == AttributeType.AttackSpeed ? GearUtil.GetGearAttackSpeedLocalization(Value(type)) : Decimal(Value(type)));
-            }
-            if (gear.displaySpecialKey.Length > 0 && lines < listSlot.Count) listSlot[lines++].Refresh(gear.displaySpecialKey, SpecialValue(gear, mergeLevel));
+            listSlot[lines++].Refresh(gear.displaySpecialKey, SpecialValue(gear, mergeLevel), SpecialValue(gear, nextLevel));
         }
         objInfo.Active = lines > FEW_LINES;
         for (int i = 0; i < listSlot.Count; i++) listSlot[i].Object.Active = i < lines;
-    }
-
-    private void Add(AttributeType type, string value)
-    {
-        if (lines < listSlot.Count) listSlot[lines++].Refresh(type, value);
     }
 
     private static string SpecialValue(GearArgs gear, int mergeLevel)
@@ -79,10 +73,23 @@ public sealed class PopupBattleGearInfo : PopupBattleBase
         if (gear.type != GearType.BattleOnly) return gear.displaySpecialValue;
         bool isShare = gear.displaySpecialValue.Contains('%', StringComparison.Ordinal);
         float value = MetaFormula.GetGearBattleOnlyAttrValue(gear.gearName, mergeLevel);
-        return ((isShare ? 100f : 1f) * value).ToString("0", CultureInfo.InvariantCulture) + (isShare ? "%" : "");
+        return "+" + ((isShare ? 100f : 1f) * value).ToString("0", CultureInfo.InvariantCulture) + (isShare ? "%" : "");
     }
 
-    private static string Decimal(float value) => value.ToString("0.0", CultureInfo.InvariantCulture);
+    private static string Text(AttributeType type, float value) => type switch
+    {
+        AttributeType.AttackSpeed => GearUtil.GetGearAttackSpeedLocalization(value),
+        AttributeType.SummonLimit => value.ToString("0", CultureInfo.InvariantCulture),
+        _ => value.ToString("0.0", CultureInfo.InvariantCulture),
+    };
+
+    /// <summary>The frame is as high as what it holds, up to its authored height.</summary>
+    private void FitFrame()
+    {
+        UILayout.ForceRebuild(rectTransform);
+        float spare = scrollRect.Object.Rect!.Height - rectTransform.Rect!.Height;
+        if (spare > 0f) frame.Rect!.SizeDelta -= new Vector2(0f, spare);
+    }
 
     private IEnumerator ScrollUp()
     {
