@@ -50,6 +50,8 @@ internal sealed class PhysicsSpace
         collider.IsListed = false;
         solids.Remove(collider);
         if (collider.Proxy < 0) return;
+        // The tree keeps free places for later, with all that they hold.
+        tree.SetUserData(collider.Proxy, null!);
         tree.RemoveProxy(collider.Proxy);
         collider.Proxy = -1;
     }

@@ -23,7 +23,15 @@ public sealed partial class BattleSystem : Singleton<BattleSystem>
 
     public BattleEnemySpawner enemySpawner { get; private set; } = null!;
 
-    public BattlePhase Phase { get; private set; }
+    public BattlePhase Phase
+    {
+        get;
+        private set
+        {
+            field = value;
+            PlotSequenceSystem.Instance.OnMomentPassed();
+        }
+    }
 
     public async Task Init()
     {

@@ -12,6 +12,8 @@ public sealed class PlotSequenceSystem : Singleton<PlotSequenceSystem>
     /// <summary>Counts starts: an item of an earlier sequence doesn't push a later one on.</summary>
     private int run;
 
+    private bool isWaiting;
+
     public void Init() { }
 
     public void OnStartPlotSeq(string plotSeqID, Action? onComplete) => Start(plotSeqID, onComplete).Forget();
@@ -20,7 +22,14 @@ public sealed class PlotSequenceSystem : Singleton<PlotSequenceSystem>
     public void OnLeaveScene()
     {
         run++;
+        isWaiting = false;
         onComplete = null;
+    }
+
+    /// <summary>What waits for the present moment comes too late now. A sequence that has begun goes on.</summary>
+    public void OnMomentPassed()
+    {
+        if (isWaiting) OnLeaveScene();
     }
 
     private async Task Start(string plotSeqID, Action? onComplete)
@@ -35,8 +44,11 @@ public sealed class PlotSequenceSystem : Singleton<PlotSequenceSystem>
             return;
         }
         currentPlotSeqData = sequence;
+        isWaiting = true;
         if (sequence.delay > 0f) await Delay.Game((int)(sequence.delay * 1000f) / 1000.0);
-        if (started == run) PlaySeq();
+        if (started != run) return;
+        isWaiting = false;
+        PlaySeq();
     }
 
     private void PlaySeq()

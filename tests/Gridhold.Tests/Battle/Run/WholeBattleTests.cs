@@ -89,6 +89,20 @@ public sealed class WholeBattleTests : GameTest
     }
 
     [Fact]
+    public void A_lesson_whose_moment_has_passed_is_left_out()
+    {
+        StartArmed();
+        harness.Fight();
+        // The third wave teaches to expand the deck.
+        harness.Fight();
+        Run(1);
+        System.OnWaveFight();
+        Run(2);
+        Assert.Null(TutSystem.Instance.currentTutName);
+        Assert.False(BattleBehaviourManager.Instance.IsPaused);
+    }
+
+    [Fact]
     public void Nothing_of_a_battle_outlives_it()
     {
         StartArmed();

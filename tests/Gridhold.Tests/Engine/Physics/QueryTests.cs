@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Gridhold.Tests;
 
 public sealed class QueryTests : GameTest
@@ -105,6 +107,25 @@ public sealed class QueryTests : GameTest
         arrow.Object.LocalScale = new Vector2(-1, 1);
         Assert.Single(Overlap(Vector2.Zero, 0f));
         Assert.Empty(Overlap(new Vector2(0, -1.5f), 0.1f));
+    }
+
+    [Fact]
+    public void What_is_gone_can_be_forgotten()
+    {
+        WeakReference gone = PlaceAndDestroy();
+        GC.Collect();
+        Assert.False(gone.IsAlive);
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private WeakReference PlaceAndDestroy()
+    {
+        Collider collider = Circle(Vector2.Zero, 0.5f);
+        Tick(2);
+        var reference = new WeakReference(collider);
+        collider.Object.Destroy();
+        Tick(2);
+        return reference;
     }
 
     private static Collider Circle(Vector2 position, float radius, int layer = Layers.Default)

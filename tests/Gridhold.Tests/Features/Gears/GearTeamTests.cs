@@ -77,6 +77,22 @@ public sealed class GearTeamTests : UiTest
     }
 
     [Fact]
+    public void The_team_can_be_changed_while_the_collection_is_hidden()
+    {
+        Start();
+        Gears.Open();
+        Run(0.5);
+        Find("gearTeamEquiped").Parent!.Active = false;
+        Gears.OnClickEdit();
+        Run(0.5);
+        Gears.OnClickAutoDeploy();
+        Gears.OnClickEditSave(null);
+        PopupManager.Instance.CloseByName("popup_gear_edit");
+        Run(0.5);
+        Assert.Equal("105_laser", Team[0]);
+    }
+
+    [Fact]
     public void A_gear_takes_the_place_the_player_touches()
     {
         Start();

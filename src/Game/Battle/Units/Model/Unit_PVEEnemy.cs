@@ -94,16 +94,12 @@ public sealed class Unit_PVEEnemy : UnitBase
     protected override void OnInit()
     {
         ResetTargetToBase();
-        EventManager.StartListening<FlushTargetArgs>(EventNameUnit.EVENT_UNIT_ON_FLUSHTARGET, OnFlushTarget);
         if (objectArgs.IsElite && HUD.Exists) HUD.Instance.CreateHudHealthComponent(this);
         if (!IsBoss) return;
         BattleData.bossShield.Value = (int)dynamicArgs.currentMaxShield;
         BattleData.bossHealth.Value = (int)dynamicArgs.currentMaxHealth;
         EventManager.TriggerEvent(EventNameModeBattle.EVENT_BATTLE_ATTRIBUTE_UPDATE);
     }
-
-    protected override void OnCleanUp() =>
-        EventManager.StopListening<FlushTargetArgs>(EventNameUnit.EVENT_UNIT_ON_FLUSHTARGET, OnFlushTarget);
 
     private bool IsCloser(UnitBase source) =>
         GetClosestSqDistanceTo(source.position) < GetClosestSqDistanceTo(targetActor!.position);

@@ -156,6 +156,7 @@ public sealed partial class UnitSystem : Singleton<UnitSystem>
         base.OnCreate();
         EventManager.StartListening<BattleActionArgs>(EventNameAction.EVENT_ON_BATTLE_ACTION, OnBattleAction);
         EventManager.StartListening<ActionArgs>(EventNameAction.EVENT_ON_ACTION, OnAction);
+        EventManager.StartListening<FlushTargetArgs>(EventNameUnit.EVENT_UNIT_ON_FLUSHTARGET, OnFlushTarget);
     }
 
     private static async Task<T> GetAsset<T>(string address) where T : class =>
@@ -234,6 +235,12 @@ public sealed partial class UnitSystem : Singleton<UnitSystem>
         if (args.battleAction != BattleActionType.WaveEnd) return;
         if (Alive(ui_heroControlPad)) ui_heroControlPad.Object.Active = false;
         CleanUpBattleField();
+    }
+
+    /// <summary>Hears it for all enemies: hundreds of listeners that come and go would cost more than the battle.</summary>
+    private void OnFlushTarget(FlushTargetArgs args)
+    {
+        foreach (UnitBase unit in enemyUnitList) (unit as Unit_PVEEnemy)?.OnFlushTarget(args);
     }
 
     private void OnAction(ActionArgs args)

@@ -38,7 +38,8 @@ public sealed class UIGear : UIBase
     {
         objCommon.Active = true;
         objEquiping.Active = false;
-        if (args.isCoverAnimation) gearTeamEquiped.InitWithCoverAnimation(args.listEquipGears);
+        // The team can be changed from a level's page too, while this one is hidden.
+        if (args.isCoverAnimation && gearTeamEquiped.Object.ActiveInHierarchy) gearTeamEquiped.InitWithCoverAnimation(args.listEquipGears);
         else gearTeamEquiped.Init(args.listEquipGears);
         contentGear.DestroyChildren();
         foreach (UIGearItemArgs gear in args.listGears.Where(gear => gear.showItem)) gearTemplate.Clone(contentGear).Init(gear, false);
