@@ -95,6 +95,8 @@ public sealed class UnitAttackTests : Battlefield
         UnitArgs large = Row("large");
         large.unitSize = UnitSize.Large;
         var giant = (Unit_PVEEnemy)Spawn(large);
+        Units.enemyUnitList.Add(enemy);
+        Units.enemyUnitList.Add(giant);
         UnitBase far = Spawn(Row("agent", UnitType.Agent), new Vector2(1f, 0f));
         UnitBase near = Spawn(Row("agent", UnitType.Agent), new Vector2(0.5f, 0f));
 

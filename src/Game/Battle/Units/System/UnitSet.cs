@@ -24,7 +24,7 @@ public sealed class UnitSet : IReadOnlyList<UnitBase>
 
     public UnitBase[] ToArray() => [.. units];
 
-    internal void Add(UnitBase unit)
+    public void Add(UnitBase unit)
     {
         if (!units.Contains(unit)) units.Add(unit);
     }
