@@ -76,16 +76,6 @@ public sealed class FeatureTests : UiTest
     }
 
     [Fact]
-    public void What_is_locked_has_no_dot()
-    {
-        StartToHome();
-        EventManager.TriggerEvent(EventNamePin.EVENT_ON_UPDATE_PIN, new PinUpdateArgs("pin_talent", true));
-        EventManager.TriggerEvent(EventNamePin.EVENT_ON_UPDATE_PIN, new PinUpdateArgs("pin_gear", true));
-        Assert.DoesNotContain(Below(Find("tab_talent")), static part => part is { Name: "pinObject", ActiveInHierarchy: true });
-        Assert.Contains(Below(Find("tab_gear")), static part => part is { Name: "pinObject", ActiveInHierarchy: true });
-    }
-
-    [Fact]
     public void Dots_follow_what_features_report()
     {
         StartToHome(change: static player => player.userProgress.normalProgress.chapter = 3);

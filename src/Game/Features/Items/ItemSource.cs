@@ -23,7 +23,7 @@ public static class ItemSource
     {
         ConstantItem.ENERGY => (FeatureType.None, EnergySystem.Instance.OnPopupAddEnergy),
         ConstantItem.TOKEN_TAVERN => (FeatureType.Tavern, TavernSystem.Instance.Open),
-        ConstantItem.TOKEN_STAR => (FeatureType.Dungeon, static () => DungeonSystem.Instance.Open(1)),
+        ConstantItem.TOKEN_STAR => (FeatureType.Sector, SectorSystem.Instance.Open),
         ConstantItem.TOKEN_TICKET_AD => (FeatureType.Shop, ShopSystem.Instance.Open),
         _ => ItemViewSlot.IsShard(itemName) ? (FeatureType.Tavern, TavernSystem.Instance.Open) : null,
     };

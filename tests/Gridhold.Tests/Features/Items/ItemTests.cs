@@ -60,6 +60,7 @@ public sealed class ItemTests : UiTest
     [Theory]
     [InlineData(ConstantItem.ENERGY, true, "popup_add_energy")]
     [InlineData(ConstantItem.TOKEN_TAVERN, true, "ui_tavern")]
+    [InlineData(ConstantItem.TOKEN_STAR, true, "ui_sector")]
     [InlineData(ConstantItem.TOKEN_TICKET_AD, false, null)]
     public void The_wallet_leads_only_to_places_that_exist(string item, bool hasWay, string? place)
     {
