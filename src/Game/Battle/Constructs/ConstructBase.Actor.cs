@@ -3,6 +3,10 @@ namespace Gridhold;
 /// <summary>The construct under fire, and under the modifiers of whoever summoned it.</summary>
 public partial class ConstructBase
 {
+    private const float DRAW_RANGE = 7f;
+
+    private float drawTimer;
+
     public BattleActorType battleActorType => BattleActorType.Construction;
 
     public ActorLayer actorLayer => ActorLayer.Land;
@@ -105,6 +109,17 @@ public partial class ConstructBase
         EventManager.TriggerEvent(
             EventNameUnit.EVENT_SUMMON_ON_BUFF_UPDATE,
             new SummonneeBuffUpdateArgs { summonerID = GetSummonnerID(), buffList = passed });
+    }
+
+    /// <summary>Enemies that come past tear down what stands there first.</summary>
+    private void DrawEnemies()
+    {
+        drawTimer += GameTime.Delta;
+        if (drawTimer < UnitService.UNIT_SCAN_INTERSECT) return;
+        drawTimer = 0f;
+        using var enemies = new Borrowed<IBattleActor>();
+        BattleActorScanSystem.Instance.GetActorsInRange_Physics(enemies.List, aimCenter, DRAW_RANGE, Layers.Mask(UnitService.EnemyLayer));
+        foreach (IBattleActor enemy in enemies.List) (enemy as Unit_PVEEnemy)?.OnMeet(this);
     }
 
     private void Modify(UnitHitValueData change)

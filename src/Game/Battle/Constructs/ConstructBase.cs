@@ -5,6 +5,8 @@ namespace Gridhold;
 /// <summary>A building on the field. It can be shot at, and it produces units or fires gears of its own.</summary>
 public partial class ConstructBase : BattleBehaviour, IBattleActor, ISummonnee
 {
+    private const string BROKEN_EFFECT = "vfx_battle_explosion";
+
     /// <summary>More orders than this never wait at once.</summary>
     public const int MAX_QUEUE_SIZE = 16;
 
@@ -19,6 +21,10 @@ public partial class ConstructBase : BattleBehaviour, IBattleActor, ISummonnee
 
     [Authored(Optional = true)]
     public SceneObject? HUD_Point;
+
+    /// <summary>The part that turns to the target, with the launch point at its end.</summary>
+    [Authored(Optional = true)]
+    public SceneObject? gun;
 
     public readonly List<ConstructGearHandler> gearHandlers = [];
     public readonly List<ConstructProductionHandler> productionHandlers = [];
@@ -96,6 +102,7 @@ public partial class ConstructBase : BattleBehaviour, IBattleActor, ISummonnee
             isDestroied = true;
             OnBroken();
         }
+        if (IsPlayerSide) DrawEnemies();
         for (int i = productionHandlers.Count - 1; i >= 0; i--) productionHandlers[i].UpdateProduction();
         productionManager.UpdateCommand();
         foreach (ConstructGearHandler gear in gearHandlers) gear.UpdateGear();
@@ -126,6 +133,7 @@ public partial class ConstructBase : BattleBehaviour, IBattleActor, ISummonnee
 
     public void OnBroken()
     {
+        VFXControl.Instance.OnCreateVFX(aimCenter, BROKEN_EFFECT);
         productionManager.AbortAllCommands();
         ConstructSystem.Instance.RemoveConstruct(this);
     }

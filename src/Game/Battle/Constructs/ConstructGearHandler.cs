@@ -8,6 +8,7 @@ public sealed class ConstructGearHandler : Component
     private BattleGearArgsTemplate templateData = null!;
     private SceneObject launchPoint = null!;
     private LaunchArgs? launch;
+    private SceneObject? gun;
     private float cdTimer = 1f;
 
     public string m_gearName => gearName;
@@ -17,6 +18,8 @@ public sealed class ConstructGearHandler : Component
         gearName = _gearName;
         launchPoint = _launchPoint;
         cdTimer = 1f;
+        ConstructBase? construct = GetComponent<ConstructBase>();
+        gun = construct?.gun;
         GearArgs gear = GameData.allGear[GearType.Gear][_gearName];
         if (gear.GetLaunchName(0) is { Length: > 0 } launchName) launch = GameData.allLaunch[launchName];
         BattleGearArgs gearArgs = launch is null ? new BattleGearArgs() : new BattleGearArgs(launch);
@@ -30,7 +33,7 @@ public sealed class ConstructGearHandler : Component
             bulletArgs = GameData.AllBullet.GetValueOrDefault(launch?.bullet ?? "") ?? new BulletArgs(),
             hitTeamType = IBattleActor.PlayerSideToTeamType(!IsPlayerSide),
             damageType = gear.damageType,
-            damage = gear.damage,
+            damage = MetaFormula.GetGearDamage(gear.gearName, gear.damage, gearArgs.mergeLevel, construct?.currentLevel ?? 1, 0),
             critRate = gear.critRate,
             critDamage = gear.critDamage,
             speed = gear.speed,
@@ -67,9 +70,21 @@ public sealed class ConstructGearHandler : Component
     public void OnLaunch()
     {
         targetManager.UpdateTarget();
+        if (targetManager.listTargetActor is [var target, ..])
+        {
+            SceneObject turning = gun ?? launchPoint;
+            turning.Rotation = (target.aimCenter - turning.Position).ToRotation();
+        }
         var order = new BattleLaunchArgs(launchPoint, Object.Name) { templateData = templateData };
         if (launch is not null) order.SetLaunch(launch);
         order.AssignTargets(targetManager.listTargetActor);
-        BattleSystem.Instance.launchManager.AddLaunch(order);
+        BattleSystem.Instance.launchManager.AddLaunch(order).OnPerLaunchComplete(OnShot);
+    }
+
+    private void OnShot(int index)
+    {
+        if (launch is null || !Alive(launchPoint)) return;
+        VFXControl.Instance.OnCreateVFX(launchPoint.Position, launch.vfxLaunch, launchPoint.Rotation);
+        AudioControl.Instance.PlaySFX(launch.sfxLaunch, 1f);
     }
 }

@@ -92,9 +92,18 @@ public sealed class ConstructSystem : Singleton<ConstructSystem>
         CleanUp(enemyConstructs, isLeavingRuins);
     }
 
+    private void ClearRuins()
+    {
+        foreach (SceneObject ruin in ruins) ruin.Destroy();
+        ruins.Clear();
+    }
+
     private void OnBattleAction(BattleActionArgs args)
     {
-        if (args.battleAction == BattleActionType.WaveEnd) CleanUp(true);
+        if (args.battleAction != BattleActionType.WaveEnd) return;
+        // Ruins of one wave are enough to walk among.
+        ClearRuins();
+        CleanUp(true);
     }
 
     private void OnAction(ActionArgs args)
@@ -108,8 +117,7 @@ public sealed class ConstructSystem : Singleton<ConstructSystem>
             case ActionType.TowerEnd:
             case ActionType.ExploreEnd:
                 CleanUp(false);
-                foreach (SceneObject ruin in ruins) ruin.Destroy();
-                ruins.Clear();
+                ClearRuins();
                 break;
         }
     }

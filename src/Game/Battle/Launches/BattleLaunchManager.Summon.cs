@@ -6,6 +6,9 @@ public sealed partial class BattleLaunchManager
     /// <summary>Called by position, a summon comes down from above.</summary>
     private static readonly Vector2 DropHeight = new(0f, 40f);
 
+    private const float UNIT_ROOM = 0.7f;
+    private const float BUILDING_ROOM = 1.3f;
+
     private static bool DoSummon(BattleLaunchArgs launch)
     {
         // Once the wave is won, what was still to come stays at home.
@@ -27,10 +30,24 @@ public sealed partial class BattleLaunchManager
             summonModifiers = Modifiers(launch.templateData.gearName, gear),
             damageStatsName = bullet.damageStatsName,
         };
+        if (HitBattleEffectSystem.Instance.IsSummonneeGrounded(args.summonneeType, args.summonneeName))
+        {
+            raw = BesideShip(raw, args.summonneeType == BattleActorType.Construction ? BUILDING_ROOM : UNIT_ROOM);
+        }
         args.summonPosition = BattleSummonManage.Instance.RawPosToSafePos(raw, args);
         if (BattleSummonManage.Instance.TryCreateSummon(args, false) is null) return false;
         if (launch.vfxSummon.Length > 0) VFXControl.Instance.OnCreateVFX(start, args.summonPosition, 1f, launch.vfxSummon, 0f);
         return true;
+    }
+
+    /// <summary>However large the deck has grown, nobody lands on the ship's walls.</summary>
+    private static Vector2 BesideShip(Vector2 place, float room)
+    {
+        if (!BaseControl.Exists || BaseControl.Instance.BaseObject is not { } ship) return place;
+        Vector2 away = (place - ship.aimCenter).Normalized();
+        if (away == Vector2.Zero) away = Vector2.UnitY;
+        while (Vector2.Distance(ship.GetClosestPointTo(place), place) < room) place += away * 0.25f;
+        return place;
     }
 
     private static int SavedLevel(string gearName) =>

@@ -82,6 +82,14 @@ public sealed class UnitLaunchHandler : Component
         List<IBattleActor> actors)
     {
         SceneObject[] points = unitView.GetAdditionalLaunchTranses(launch.launchCount, args.launchPointsLayer);
+        if (actors.Count > 0)
+        {
+            // A body itself keeps its bearing.
+            foreach (SceneObject point in points)
+            {
+                if (point != unitView.Object) point.Rotation = (actors[0].aimCenter - point.Position).ToRotation();
+            }
+        }
         var bullet = new BattleBulletArgs(IBattleActor.PlayerSideToTeamType(self.IsPlayerSide))
         {
             bulletArgs = string.IsNullOrEmpty(launch.bullet) ? new BulletArgs() : GameData.allBullet[launch.bullet],

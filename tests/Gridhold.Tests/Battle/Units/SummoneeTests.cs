@@ -38,5 +38,34 @@ public sealed class SummoneeTests : GameTest
         Assert.All(UnitSystem.Instance.GetEnemyList().ToArray(), unit => Assert.Equal(50, unit.currentLevel));
     }
 
-    private static UnitBase Create(string name, Vector2 place) => UnitSystem.Instance.CreateUnit(name, place, 20, true, "", true)!;
+    [Fact]
+    public void A_bomb_drone_drops_its_bombs_and_comes_home()
+    {
+        UnitBase drone = Create("unit_minion_drone_range_5_2", new Vector2(0f, 3f));
+        UnitBase enemy = Create("unit_zreep_tank_1", new Vector2(0f, 9f));
+        enemy.dynamicArgs.ChangeMaxHealth(1e6f);
+        harness.Until(() => drone.needReload, "It never runs dry");
+        harness.Until(() => ((UB_BombDrone)drone.unitBehavior).State == DroneState.Landing, "It never finds home");
+        harness.Run(3);
+        Assert.True(drone.IsDestroyed);
+        Assert.True(enemy.currentHealth < enemy.dynamicArgs.currentMaxHealth);
+    }
+
+    [Fact]
+    public void A_mine_robot_runs_at_an_enemy_and_ends_with_a_blast()
+    {
+        UnitBase robot = Create("unit_minion_mine_robot", new Vector2(6f, 0f), "101_gatling");
+        UnitBase enemy = Create("unit_zreep_tank_1", new Vector2(8.5f, 0f));
+        UnitBase beside = Create("unit_zreep_tank_1", new Vector2(9f, 0.5f));
+        double start = GameTime.Now;
+        harness.Until(() => robot.IsDestroyed, "It never goes off");
+        Assert.InRange(GameTime.Now - start, 1, 6);
+        Assert.All([enemy, beside], static unit => Assert.True(unit.isDead || unit.currentHealth < unit.dynamicArgs.currentMaxHealth));
+        Assert.Equal(Lost(enemy) + Lost(beside), BattleData.totalDamage, 1f);
+    }
+
+    private static float Lost(UnitBase unit) => unit.dynamicArgs.currentMaxHealth - Math.Max(unit.currentHealth, 0f);
+
+    private static UnitBase Create(string name, Vector2 place, string damageStatsName = "") =>
+        UnitSystem.Instance.CreateUnit(name, place, 20, true, damageStatsName, true)!;
 }

@@ -12,10 +12,17 @@ public sealed class VFX_Shield : Component
     [Authored(Optional = true)]
     public ParticleSystem? vfx_shield_break;
 
+    /// <summary>Seen as long as the shield holds.</summary>
+    [Authored(Optional = true)]
+    public SceneObject? bubble;
+
     public bool IsActive { get; private set; }
 
     /// <summary>Sparks somewhere on the shield.</summary>
-    public void OnShieldHit() => OnShieldHit(Object.Position + (Rng.Looks.InsideCircle().Normalized() * Rng.Looks.Range(0.5f, 1.4f)));
+    public void OnShieldHit() => OnShieldHit(Object.Position + (Rng.Looks.InsideCircle().Normalized() * Rng.Looks.Range(0.5f, 1.4f) * HitScale));
+
+    /// <summary>The shields of small bodies are small.</summary>
+    private float HitScale => Alive(bubble) ? Object.LossyScale.X * 0.4f : 1f;
 
     public void OnShieldHit(Vector2 point)
     {
@@ -26,12 +33,14 @@ public sealed class VFX_Shield : Component
     public void OnShieldBuilt()
     {
         IsActive = true;
+        if (Alive(bubble)) bubble.Active = true;
         if (Alive(vfx_shield_on)) vfx_shield_on.Play();
     }
 
     public void OnShieldBreak()
     {
         IsActive = false;
+        if (Alive(bubble)) bubble.Active = false;
         if (Alive(vfx_shield_break)) vfx_shield_break.Play();
     }
 

@@ -101,6 +101,7 @@ public partial class UnitBase
             bullet.bulletAttackData.damageStatsName = damageStatsName;
             float spread = spreadAngle == 0f ? 0f : Rng.Rules.Range(-spreadAngle, spreadAngle);
             bullet.Launch(point, spread, HitCallback);
+            unitViewBasic.PointAt(point);
             unitViewBasic.PlayAttackLaunchEffect();
         }
         if (facingType == FacingType.Horizontal || (facingType == FacingType.Auto && actorLayer == ActorLayer.Land))

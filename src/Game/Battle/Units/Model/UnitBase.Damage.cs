@@ -16,7 +16,8 @@ public partial class UnitBase
         }
         damage += Math.Min(shield, attackData.damageToShield);
         if (attackData.armorPenetration <= 0f && dynamicArgs.currentArmor > 0f) damage *= 0.5f;
-        if (BattleSystem.Exists) BattleSystem.Instance.AddDamage(attackData.damageStatsName, Math.Min(damage, currentHealth + shield));
+        // A mine robot that ends itself is no credit to its gear.
+        if (!IsPlayerSide && BattleSystem.Exists) BattleSystem.Instance.AddDamage(attackData.damageStatsName, Math.Min(damage, currentHealth + shield));
 
         float toHealth = damage;
         if (shield > 0f)

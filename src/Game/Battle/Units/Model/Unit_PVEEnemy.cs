@@ -3,6 +3,8 @@ namespace Gridhold;
 /// <summary>An enemy of the waves. It goes for the player's base until a soldier calls it onto himself.</summary>
 public sealed class Unit_PVEEnemy : UnitBase
 {
+    private const float MEETING_DISTANCE = 0.8f;
+
     public IBattleActor? targetActor;
 
     /// <summary>The point under attack: the nearest one of the base, or where the target unit stands.</summary>
@@ -26,12 +28,20 @@ public sealed class Unit_PVEEnemy : UnitBase
         unitViewBasic.SetTarget(targetActor);
     }
 
-    public void AssignTargetUnit(UnitBase unit)
+    public void AssignTargetUnit(IBattleActor actor)
     {
-        targetActor = unit;
-        targetPos = unit.position;
+        targetActor = actor;
+        targetPos = actor.position;
         isTargetingUnit = true;
-        unitViewBasic.SetTarget(unit);
+        unitViewBasic.SetTarget(actor);
+    }
+
+    /// <summary>A building of the player's is on the way. The great ones don't stop for it.</summary>
+    public void OnMeet(IBattleActor building)
+    {
+        if (isTargetingUnit || !IsRetargetable || !IBattleActor.IncludeActorLayer(attackLayer, building.actorLayer)) return;
+        float reach = hitBoxRadius + dynamicArgs.currentAttackRange + MEETING_DISTANCE;
+        if (IsPosInRange(building.GetClosestPointTo(aimCenter), reach)) AssignTargetUnit(building);
     }
 
     public void ValidateTarget()

@@ -15,8 +15,10 @@ public partial class UnitViewBasic
     {
         if (unitVFXArgs is not null)
         {
-            SceneObject? effect = VFXControl.Instance.OnCreateVFX(GetLaunchPointPos(), unitVFXArgs._attackVFX, LaunchTrans.Rotation);
-            if (parentAttackVFX && Alive(effect)) effect.SetParent(LaunchTrans, true);
+            SceneObject? effect = VFXControl.Instance.OnCreateVFX(
+                GetLaunchPointPos(), GetMountScale().X, unitVFXArgs._attackVFX, LaunchTrans.Rotation);
+            // The particles of managed effects are everybody's.
+            if (parentAttackVFX && Alive(effect) && effect.GetComponent<VFX_LifeControl>() is not null) effect.SetParent(LaunchTrans, true);
         }
         if (unitAudioArgs is null || GameTime.Now <= attackTimer + minAttackPlayStep) return;
         attackTimer = GameTime.Now;

@@ -93,11 +93,7 @@ public partial class UnitViewBasic : Component, IVFX_ColorChangable, IVFX_Mounta
         if (controlShieldView)
         {
             vfx_shield!.DeactivateShield();
-            if (unit.dynamicArgs.currentShield > 0f)
-            {
-                vfx_shield.ActivateShield();
-                vfx_shield.OnShieldBuilt();
-            }
+            ShowShield(vfx_shield);
         }
         Rgba flash = UnitSystem.Instance.GetHitFeedbackMat(useBossMat);
         foreach (SpriteRenderer sprite in bodySprites) sprite.FlashColor = flash;
@@ -127,6 +123,7 @@ public partial class UnitViewBasic : Component, IVFX_ColorChangable, IVFX_Mounta
         if (IsTurning) AlignOrientationToDir(direction);
         else UpdateFacing(direction);
         if (aimTowardsTarget && aimBody is not null) UpdateAim(aimBody);
+        if (controlShieldView) ShowShield(vfx_shield!);
         if (Alive(lowHealthVFX) && lowHealthVFX.IsPlaying != self.healthRatio <= LOW_HEALTH_RATIO)
         {
             if (lowHealthVFX.IsPlaying) lowHealthVFX.Stop();
@@ -210,6 +207,12 @@ public partial class UnitViewBasic : Component, IVFX_ColorChangable, IVFX_Mounta
 
     public SceneObject GetLaunchTrans() => LaunchTrans;
 
+    /// <summary>Shots and their flashes leave toward the target.</summary>
+    public void PointAt(Vector2 target)
+    {
+        if (Alive(launchPoint)) launchPoint.Rotation = (target - launchPoint.Position).ToRotation();
+    }
+
     public virtual SceneObject[] GetAdditionalLaunchTranses(int totalCount, int launchLayer) => [LaunchTrans];
 
     public virtual SceneObject GetAdditionalLaunchTrans(int launchIndex, int launchLayer) => LaunchTrans;
@@ -237,6 +240,14 @@ public partial class UnitViewBasic : Component, IVFX_ColorChangable, IVFX_Mounta
     public void AlignOrientationToDir(Vector2 direction)
     {
         if (direction != Vector2.Zero) Object.Rotation = direction.ToRotation();
+    }
+
+    /// <summary>A unit may get its shield in the middle of a fight.</summary>
+    private void ShowShield(VFX_Shield shield)
+    {
+        if (shield.IsActive || self.dynamicArgs.currentShield <= 0f) return;
+        shield.ActivateShield();
+        shield.OnShieldBuilt();
     }
 
     private void UpdateAim(SceneObject gun)
