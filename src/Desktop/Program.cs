@@ -5,6 +5,18 @@ using Gridhold;
 Log.Written += static (level, text) => Console.WriteLine($"{level}: {text}");
 
 string folder = DiskStorage.UserFolder("Gridhold");
+using FolderClaim? claim = FolderClaim.Take(folder);
+if (claim is null)
+{
+    // The files belong to the other game, also for reading.
+    Device.Connect();
+    GameData.allLocalization = new();
+    GameData.allLocalization.Init();
+    string text = LocalizationUtility.GetLocalization("msg/msg_already_running");
+    Console.Error.WriteLine(text);
+    WindowHost.Tell("Gridhold", text);
+    return 1;
+}
 Storage.Current = new DiskStorage(folder);
 Sprites.CacheFolder = Path.Combine(folder, "cache", "art");
 Sounds.CacheFolder = Path.Combine(folder, "cache", "sound");

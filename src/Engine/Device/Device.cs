@@ -41,8 +41,8 @@ public static class Device
     /// <summary>Shakes a device that can; a desktop can't.</summary>
     public static void Vibrate(float seconds = 0.05f) { }
 
-    /// <summary>Asks the system for what the game wants to know of it. The host of a window calls it once.</summary>
-    internal static unsafe void Connect()
+    /// <summary>Asks the system for what the game wants to know of it. A window does so by itself.</summary>
+    public static unsafe void Connect()
     {
         Browser = static address => SDL_OpenURL(address);
         using SDLPointerArray<SDL_Locale>? locales = SDL_GetPreferredLocales();

@@ -12,7 +12,6 @@ public abstract class Host(ulong seed) : IDisposable
         App.End();
         Prefs.Save();
         Storage.Current.Flush();
-        App.Reset();
         GC.SuppressFinalize(this);
     }
 }

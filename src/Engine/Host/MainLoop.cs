@@ -8,6 +8,7 @@ public sealed class MainLoop
 
     public MainLoop(ulong seed)
     {
+        App.Reset();
         GameTime.Reset();
         Delay.Reset();
         Tweens.Reset();

@@ -47,6 +47,10 @@ public sealed unsafe class WindowHost : Host
         }
     }
 
+    /// <summary>Says something without a game, and returns when it has been read.</summary>
+    public static void Tell(string title, string text) =>
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, title, text, null);
+
     public void Run()
     {
         last = Stopwatch.GetTimestamp();

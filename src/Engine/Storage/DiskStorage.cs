@@ -33,10 +33,5 @@ public sealed class DiskStorage(string root) : Storage
         return Array.ConvertAll(found, path => Path.GetRelativePath(root, path).Replace('\\', '/'));
     }
 
-    private string Full(string path)
-    {
-        string full = Path.GetFullPath(Path.Combine(root, path));
-        bool isInside = Path.GetRelativePath(root, full) is var relative && !relative.StartsWith("..", StringComparison.Ordinal);
-        return isInside && !Path.IsPathRooted(path) ? full : throw new ArgumentException($"{path} leaves the game's folder");
-    }
+    private string Full(string path) => Path.GetFullPath(Path.Combine(root, Inside(path)));
 }

@@ -5,6 +5,15 @@ public sealed class MemoryStorage : Storage
 {
     private readonly SortedDictionary<string, byte[]> files = new(StringComparer.Ordinal);
 
+    public MemoryStorage() { }
+
+    /// <summary>What the next start finds: the files of another run, without what that one still had in mind.</summary>
+    public MemoryStorage(MemoryStorage before)
+    {
+        before.Flush();
+        foreach ((string path, byte[] content) in before.files) files[path] = content;
+    }
+
     /// <summary>How many bytes and renames still succeed. The one after them breaks off, and so does all that follows.</summary>
     public int PowerLeft { get; set; } = int.MaxValue;
 
@@ -29,7 +38,11 @@ public sealed class MemoryStorage : Storage
         files.Remove(from);
     }
 
-    protected override void DeleteFile(string path) => files.Remove(path);
+    protected override void DeleteFile(string path)
+    {
+        Spend(1);
+        files.Remove(path);
+    }
 
     protected override IReadOnlyList<string> ListFiles(string folder) =>
         [.. files.Keys.Where(path => folder.Length == 0 || path.StartsWith(folder + "/", StringComparison.Ordinal))];

@@ -1,22 +1,18 @@
 using System.Text;
-using Newtonsoft.Json;
 
 namespace Gridhold.Engine;
 
 /// <summary>
 /// The folder that keeps what must outlive the program. A write never leaves half a file: it goes beside, reaches the
-/// disk and is renamed over, and the file before it stays as ".bak". Paths are relative, with "/".
+/// disk and is renamed over, and the file before it stays as ".bak". What can't be written is kept in mind and tried again
+/// with the next write; until then it is what a reader gets. Paths are relative, with "/".
 /// </summary>
-public abstract class Storage
+public abstract partial class Storage
 {
     private const string BackupEnding = ".bak";
     private const string UnfinishedEnding = ".new";
-    private const string Pledge = "together.json";
 
     private readonly Lock files = new();
-    private readonly Dictionary<string, byte[]> waiting = [];
-    private Task writer = Task.CompletedTask;
-    private bool isWriting;
 
     /// <summary>Where the game keeps its files. The host sets it; until then nothing touches the disk.</summary>
     public static Storage Current { get; set; } = new MemoryStorage();
@@ -28,11 +24,15 @@ public abstract class Storage
     public byte[]? ReadBytes(string path)
     {
         Flush();
-        lock (files) return ReadFile(path);
+        lock (files)
+        {
+            TryKeepPledge();
+            return ReadNewest(path);
+        }
     }
 
     /// <summary>
-    /// Reads a file with <paramref name="parse"/>. One that fails to parse is kept aside and the copy before it is used;
+    /// Reads a file with <paramref name="parse"/>. One that can't be read is kept aside and the copy before it is used;
     /// without a readable one the answer is none.
     /// </summary>
     public T? Load<T>(string path, Func<string, T?> parse) where T : class
@@ -40,119 +40,42 @@ public abstract class Storage
         Flush();
         lock (files)
         {
+            TryKeepPledge();
             foreach (string candidate in (string[])[path, path + BackupEnding])
             {
-                if (ReadFile(candidate) is not { } bytes) continue;
                 try
                 {
+                    if (ReadNewest(candidate) is not { } bytes) continue;
                     if (parse(Decode(bytes)) is { } found) return found;
                 }
                 catch (Exception exception)
                 {
                     Log.Warning($"{candidate} can't be read: {exception.Message}");
                 }
-                string aside = $"{candidate}.corrupt-{Clock.UtcNow:yyyyMMdd-HHmmss}";
-                Log.Warning($"{candidate} is kept as {aside}, and the copy before it is used if there is one");
-                MoveFile(candidate, aside, null);
+                KeepAside(candidate);
             }
             return null;
         }
     }
 
-    /// <summary>Writes a text in UTF-8, if wanted with a byte-order mark, before it returns.</summary>
-    public void Write(string path, string text, bool byteOrderMark = false) => Write(path, Encode(text, byteOrderMark));
-
-    public void Write(string path, byte[] content)
-    {
-        lock (waiting) waiting.Remove(path);
-        lock (files) Replace(path, content);
-    }
-
-    /// <summary>
-    /// Writes several texts as one, before it returns: whenever the power goes out, either all of them are kept or none.
-    /// What was interrupted is done by <see cref="FinishTogether"/>, which belongs before the first reading.
-    /// </summary>
-    public void WriteTogether(IReadOnlyDictionary<string, string> texts, bool byteOrderMark = false)
-    {
-        Flush();
-        byte[] pledge = Encode(JsonConvert.SerializeObject(texts.ToDictionary(text => text.Key, text => Encode(text.Value, byteOrderMark))), false);
-        lock (files)
-        {
-            WriteFile(Pledge + UnfinishedEnding, pledge);
-            MoveFile(Pledge + UnfinishedEnding, Pledge, null);
-            Keep(pledge);
-        }
-    }
-
-    public void FinishTogether()
-    {
-        Flush();
-        lock (files)
-        {
-            if (ReadFile(Pledge) is { } pledge) Keep(pledge);
-        }
-    }
-
-    /// <summary>Writes in the background, one file at a time. Of several texts for one file only the last is written.</summary>
-    /// <returns>A task that ends when nothing is left to write, and fails if a file couldn't be written.</returns>
-    public Task WriteLater(string path, string text, bool byteOrderMark = false) =>
-        WriteLater(path, Encode(text, byteOrderMark));
-
-    public Task WriteLater(string path, byte[] content)
-    {
-        lock (waiting)
-        {
-            waiting[path] = content;
-            if (!isWriting)
-            {
-                isWriting = true;
-                writer = Task.Run(WriteWaiting);
-            }
-            return writer;
-        }
-    }
-
-    /// <summary>Returns when all that was to be written later is on the disk. Belongs before every exit.</summary>
-    public void Flush()
-    {
-        Task last;
-        lock (waiting) last = writer;
-        // Whoever started the write hears of a fault in it.
-        last.ContinueWith(static _ => { }, TaskScheduler.Default).GetAwaiter().GetResult();
-    }
-
-    public bool Exists(string path)
-    {
-        Flush();
-        lock (files) return ReadFile(path) is not null;
-    }
+    public bool Exists(string path) => ReadBytes(path) is not null;
 
     /// <summary>Removes a file and the copy before it.</summary>
-    public void Delete(string path)
-    {
-        Flush();
-        lock (files)
-        {
-            DeleteFile(path);
-            DeleteFile(path + BackupEnding);
-        }
-    }
+    public void Delete(string path) => Delete(name => name == path, () => [path, path + BackupEnding, path + UnfinishedEnding]);
 
     /// <summary>Removes everything in a folder, folders below it too.</summary>
-    public void DeleteFolder(string folder)
-    {
-        Flush();
-        lock (files)
-        {
-            foreach (string path in ListFiles(folder)) DeleteFile(path);
-        }
-    }
+    public void DeleteFolder(string folder) =>
+        Delete(name => name.StartsWith(folder + "/", StringComparison.Ordinal), () => ListFiles(folder));
 
     /// <summary>The paths of all files in a folder and below it, in alphabetical order.</summary>
     public IReadOnlyList<string> List(string folder)
     {
         Flush();
-        lock (files) return [.. ListFiles(folder).Order(StringComparer.Ordinal)];
+        lock (files)
+        {
+            TryKeepPledge();
+            return [.. ListFiles(folder).Order(StringComparer.Ordinal)];
+        }
     }
 
     protected abstract byte[]? ReadFile(string path);
@@ -167,6 +90,10 @@ public abstract class Storage
 
     protected abstract IReadOnlyList<string> ListFiles(string folder);
 
+    protected static string Inside(string path) => Path.IsPathRooted(path) || path.Split('/', '\\').Contains("..")
+        ? throw new ArgumentException($"{path} leaves the game's folder")
+        : path;
+
     private static byte[] Encode(string text, bool byteOrderMark)
     {
         byte[] content = Encoding.UTF8.GetBytes(text);
@@ -179,45 +106,41 @@ public abstract class Storage
         return Encoding.UTF8.GetString(text.StartsWith(Encoding.UTF8.Preamble) ? text[Encoding.UTF8.Preamble.Length..] : text);
     }
 
-    private void Keep(byte[] pledge)
+    private byte[]? ReadNewest(string path)
     {
-        foreach ((string path, byte[] content) in JsonConvert.DeserializeObject<Dictionary<string, byte[]>>(Decode(pledge))!) Replace(path, content);
-        DeleteFile(Pledge);
-    }
-
-    private void Replace(string path, byte[] content)
-    {
-        string unfinished = path + UnfinishedEnding;
-        WriteFile(unfinished, content);
-        MoveFile(unfinished, path, path + BackupEnding);
-    }
-
-    private void WriteWaiting()
-    {
-        Exception? fault = null;
-        while (true)
+        lock (waiting)
         {
-            string path;
-            byte[] content;
+            if (waiting.TryGetValue(path, out byte[]? unsaved)) return unsaved;
+        }
+        return ReadFile(path);
+    }
+
+    /// <summary>On a protected disk the file stays where it is. That must stop nobody.</summary>
+    private void KeepAside(string path)
+    {
+        string aside = $"{path}.corrupt-{Clock.UtcNow:yyyyMMdd-HHmmss}";
+        try
+        {
+            MoveFile(path, aside, null);
+            Log.Warning($"{path} is kept as {aside}, and the copy before it is used if there is one");
+        }
+        catch (Exception exception)
+        {
+            Log.Warning($"{path} can't be kept aside: {exception.Message}");
+        }
+    }
+
+    private void Delete(Predicate<string> isMeant, Func<IReadOnlyList<string>> list)
+    {
+        Flush();
+        lock (files)
+        {
             lock (waiting)
             {
-                if (waiting.Count == 0)
-                {
-                    isWriting = false;
-                    break;
-                }
-                (path, content) = waiting.First();
-                waiting.Remove(path);
+                foreach (string path in waiting.Keys.Where(path => isMeant(path)).ToArray()) waiting.Remove(path);
             }
-            try
-            {
-                lock (files) Replace(path, content);
-            }
-            catch (Exception exception)
-            {
-                fault = new IOException($"{path} couldn't be written", exception);
-            }
+            // A copy must not outlive its file, or the next start would take it for the newest.
+            foreach (string path in list().OrderByDescending(static path => path, StringComparer.Ordinal)) DeleteFile(path);
         }
-        if (fault is not null) throw fault;
     }
 }

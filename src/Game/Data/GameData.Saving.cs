@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Reflection;
 
 namespace Gridhold;
@@ -9,6 +10,7 @@ public static partial class GameData
     {
         userData = Complete(ReadWrite.ReadUserData());
         userData.OnCheckExpiredData();
+        ReadWrite.KeepWhatIsLost(userData);
     }
 
     /// <summary>The record with everything that this game expects in one; a new player's without any.</summary>
@@ -16,7 +18,11 @@ public static partial class GameData
     {
         var fresh = new UserData();
         fresh.Init();
-        return saved is null ? fresh : MergeUserData(saved, fresh);
+        if (saved is null) return fresh;
+        DropNothings(saved);
+        UserData record = MergeUserData(saved, fresh);
+        record.Fit();
+        return record;
     }
 
     /// <summary>
@@ -46,6 +52,27 @@ public static partial class GameData
     {
         userData.userAccount.saveTime = TimeManager.Instance.GetCurrentTimeSpan();
         ReadWrite.WriteUserdata(userData);
+    }
+
+    /// <summary>Takes out the entries of lists and maps that are none. Nobody who reads them expects one.</summary>
+    private static void DropNothings(object? record)
+    {
+        switch (record)
+        {
+            case null or string or ValueType:
+                return;
+            case IDictionary map:
+                foreach (object key in map.Keys.Cast<object>().Where(key => map[key] is null).ToArray()) map.Remove(key);
+                foreach (object entry in map.Values) DropNothings(entry);
+                return;
+            case IList list:
+                while (list.Contains(null)) list.Remove(null);
+                foreach (object entry in list) DropNothings(entry);
+                return;
+            default:
+                foreach (FieldInfo field in FieldsOf(record.GetType())) DropNothings(field.GetValue(record));
+                return;
+        }
     }
 
     private static FieldInfo[] FieldsOf(Type type) => type.GetFields(BindingFlags.Public | BindingFlags.Instance);

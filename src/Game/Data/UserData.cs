@@ -88,5 +88,14 @@ public sealed class UserData
         (userActivity = new()).InitData();
     }
 
+    /// <summary>Brings a file that a newer game has written, or a strange hand, into the range of this game's tables.</summary>
+    public void Fit()
+    {
+        userProgress.Fit();
+        userGear.Fit();
+        userTalent.Fit();
+        userAccount.Fit();
+    }
+
     public void OnCheckExpiredData() => userItem.OnCheckExpiredData();
 }

@@ -16,6 +16,8 @@ public sealed partial class Game
         OnChangeState(GameStates.Pause);
         ReadWrite.Flush();
         Prefs.Save();
+        // Its effects would go back to pools that are gone.
+        UIVFX.Instance.Object.Destroy();
         DestroyDynamicObject();
         EventManager.StopAllListening();
         // Only now: what ends with the scene may still save.

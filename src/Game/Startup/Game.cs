@@ -63,6 +63,7 @@ public sealed partial class Game : Singleton<Game>
         Log.Info("=== Game: back to FRONT end ===");
         if (EnergySystem.Exists) EnergySystem.Instance.OnApplyBackendTime();
         if (ExploreSystem.Exists) ExploreSystem.Instance.OnApplyBackendTime();
+        if (TavernSystem.Exists) TavernSystem.Instance.OnApplyBackendTime();
         if (AFKSystem.Exists) AFKSystem.Instance.OnApplyBackendTime();
     }
 }

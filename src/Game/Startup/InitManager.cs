@@ -23,7 +23,7 @@ public sealed partial class InitManager : Singleton<InitManager>
         catch (Exception exception) when (Alive(this))
         {
             Log.Exception(exception, "=== InitManager: the start can't go on ===");
-            if (MessageManager.Exists) MessageManager.Instance.OnTimeout();
+            MessageManager.Instance.OnStartFailed(static () => Game.Instance.Restart());
         }
     }
 
@@ -34,6 +34,8 @@ public sealed partial class InitManager : Singleton<InitManager>
 
     private static void OnPreset()
     {
+        // First of all: whatever goes wrong from here on has to be told.
+        Add<MessageManager>("[Message]").Init();
         Add<DynamicControl>("[Dynamic]").Init();
         Add<AudioControl>("[Audio]").Init();
         InputControl input = Add<InputControl>("[Input]");
@@ -57,7 +59,6 @@ public sealed partial class InitManager : Singleton<InitManager>
         await manager.AddComponent<GameAssetsManager>().Init();
         OnSendLoadingEvent(0.15f);
         manager.AddComponent<TimeManager>().Init();
-        manager.AddComponent<MessageManager>().Init();
         manager.AddComponent<PopupManager>().Init();
         manager.AddComponent<TipManager>().Init();
         manager.AddComponent<TooltipManager>().Init();

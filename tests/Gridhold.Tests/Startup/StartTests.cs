@@ -12,6 +12,7 @@ public sealed class StartTests : GameTest
         StartToHome();
         Run(1);
         Assert.False(UILanding.Exists);
+        Assert.DoesNotContain(Files.List("user"), static path => path.Contains(".kept-"));
     }
 
     [Fact]
@@ -58,6 +59,76 @@ public sealed class StartTests : GameTest
         Assert.Equal(0, heard);
         Assert.Equal(5, GameData.userData.userStats.mergeCount);
         Run(1);
+    }
+
+    [Fact]
+    public void A_start_that_fails_says_so_and_can_be_tried_again()
+    {
+        ExpectError("the start can't go on");
+        Files.Write(Record, SaveFormat.Write(Returning()));
+        GameProgram.Start();
+        // The tables are there, and then something breaks.
+        Until(() => GameData.userData is not null);
+        GameData.userData.userTavern = null!;
+        Until(() => Box is not null);
+        Assert.True(UILanding.Exists);
+        Box!.OnConfirm();
+        WaitForHome();
+        Run(1);
+        Assert.False(UILanding.Exists);
+    }
+
+    [Fact]
+    public void The_player_hears_once_that_nothing_is_being_saved()
+    {
+        ExpectError("the player's progress couldn't be saved");
+        Files.Write(Record, SaveFormat.Write(Returning()));
+        StartToHome();
+        Run(1);
+        Files.PowerLeft = 0;
+        for (int i = 0; i < 3; i++) Save();
+        Box!.OnConfirm();
+        GameData.userData.userStats.winCount = 77;
+        Save();
+        Assert.Null(Box);
+
+        // There is room again when the player closes the game.
+        Files.PowerLeft = int.MaxValue;
+        ReadWrite.Flush();
+        Storage.Current = new MemoryStorage(Files);
+        Assert.Equal(77, ReadWrite.ReadUserData()!.userStats.winCount);
+
+        void Save()
+        {
+            GameData.OnSave();
+            ReadWrite.Flush();
+            Run(0.5);
+        }
+    }
+
+    [Theory]
+    [InlineData(1000, 800)]
+    [InlineData(3000, 1800)]
+    public void What_the_tavern_offers_ages_while_the_game_is_in_the_background(double seconds, int left)
+    {
+        Files.Write(Record, SaveFormat.Write(Returning()));
+        StartToHome();
+        Run(1);
+        UserTavern tavern = GameData.userData.userTavern;
+        tavern.tavernTimer = 1800;
+        List<TavernSlot>? before = tavern.userTavernSlotList;
+        HeadlessHost.Hide(seconds);
+        Run(1.1);
+        Assert.InRange(tavern.tavernTimer, left - 3, left);
+        Assert.Equal(seconds > 1800, tavern.userTavernSlotList != before);
+    }
+
+    private static MsgBase? Box => Scene.Current.FindAll<MsgConfirm>().FirstOrDefault();
+
+    private void Until(Func<bool> condition)
+    {
+        for (int i = 0; i < 600 && !condition(); i++) Tick();
+        Assert.True(condition());
     }
 
     private static UserData Returning()

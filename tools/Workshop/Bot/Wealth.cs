@@ -36,13 +36,10 @@ public sealed class Wealth
         Game.Exists && Game.Instance.CurrentState is GameStates.Home or GameStates.Battle ? new(GameData.userData, BattleData.userBattleData) : null;
 
     /// <summary>What a start from these files would find.</summary>
-    public static Wealth? Saved(Storage disk)
-    {
-        disk.FinishTogether();
-        return disk.Read(ReadWrite.UserFolder + "/userdata.json") is { } player && SaveFormat.Read<UserData>(player) is { } record
+    public static Wealth? Saved(Storage disk) =>
+        disk.Read(ReadWrite.UserFolder + "/userdata.json") is { } player && SaveFormat.Read<UserData>(player) is { } record
             ? new(record, disk.Read(ReadWrite.UserFolder + "/battledata.json") is { } run ? SaveFormat.Read<UserBattleData>(run) : null)
             : null;
-    }
 
     /// <summary>What has changed since, or nothing.</summary>
     public string ChangesSince(Wealth before) => string.Join(", ", goods.Keys.Union(before.goods.Keys)

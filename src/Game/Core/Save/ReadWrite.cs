@@ -13,10 +13,18 @@ public static class ReadWrite
     private static int lastRequest;
 
     /// <summary>The player's record, or none for a new player. An unreadable file is kept aside and its predecessor read.</summary>
-    public static UserData? ReadUserData()
+    public static UserData? ReadUserData() => Read<UserData>(UserDataPath);
+
+    /// <summary>
+    /// Keeps a copy of the player's file if this record lacks something of it, as after a visit of an older game. The next
+    /// save would lose that for good.
+    /// </summary>
+    public static void KeepWhatIsLost(UserData record)
     {
-        Storage.Current.FinishTogether();
-        return Read<UserData>(UserDataPath);
+        if (Storage.Current.Read(UserDataPath) is not { } text || SaveFormat.Covers(record, text)) return;
+        string copy = $"{UserDataPath}.kept-{record.userAccount.saveTime}";
+        Log.Warning($"=== ReadWrite: this game doesn't know all of the player's file, which is kept as {copy} ===");
+        Write(Storage.Current, new() { [copy] = text }).Forget();
     }
 
     public static UserBattleData? ReadUserBattleData() => Read<UserBattleData>(UserBattleDataPath);
@@ -30,7 +38,7 @@ public static class ReadWrite
 
     public static void WriteUserBattleData(UserBattleData data)
     {
-        Storage.Current.WriteLater(UserBattleDataPath, SaveFormat.Write(data), byteOrderMark: true).Forget();
+        Write(Storage.Current, new() { [UserBattleDataPath] = SaveFormat.Write(data) }).Forget();
         Log.Info("=== ReadWrite: write userbattledata IO ===");
     }
 
@@ -43,16 +51,9 @@ public static class ReadWrite
         Dictionary<string, string> texts = new() { [UserBattleDataPath] = SaveFormat.Write(data) };
         if (waiting is var (_, player)) texts[UserDataPath] = player;
         waiting = null;
-        try
-        {
-            Storage.Current.WriteTogether(texts, byteOrderMark: true);
-            Log.Info("=== ReadWrite: write userdata and userbattledata IO ===");
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            // A full disk must not keep the player in the battle.
-            Log.Exception(exception, "=== ReadWrite: the end of the battle couldn't be saved ===");
-        }
+        Write(Storage.Current, texts).Forget();
+        Storage.Current.Flush();
+        Log.Info("=== ReadWrite: write userdata and userbattledata IO ===");
     }
 
     /// <summary>Returns when everything is on the disk. Belongs before whatever might end the program.</summary>
@@ -66,7 +67,14 @@ public static class ReadWrite
     public static void DeleteUserData()
     {
         waiting = null;
-        Storage.Current.DeleteFolder(UserFolder);
+        try
+        {
+            Storage.Current.DeleteFolder(UserFolder);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Exception(exception, "=== ReadWrite: the player's files can't be deleted ===");
+        }
     }
 
     /// <summary>The text of a level map, or none.</summary>
@@ -95,7 +103,21 @@ public static class ReadWrite
     {
         if (waiting is not var (storage, text)) return;
         waiting = null;
-        storage.WriteLater(UserDataPath, text, byteOrderMark: true).Forget();
+        Write(storage, new() { [UserDataPath] = text }).Forget();
         Log.Info("=== ReadWrite: write userdata IO ===");
+    }
+
+    /// <summary>The storage keeps what it can't write and tries again. The player is told, for the disk may need a hand.</summary>
+    private static async Task Write(Storage storage, Dictionary<string, string> texts)
+    {
+        try
+        {
+            await storage.WriteLater(texts, byteOrderMark: true);
+        }
+        catch (IOException exception)
+        {
+            Log.Exception(exception, "=== ReadWrite: the player's progress couldn't be saved ===");
+            EventManager.TriggerEvent(EventNameSave.EVENT_SAVE_FAILED);
+        }
     }
 }

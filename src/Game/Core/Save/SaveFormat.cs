@@ -1,5 +1,6 @@
 using System.Globalization;
 using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 
 namespace Gridhold;
 
@@ -30,6 +31,27 @@ public static class SaveFormat
         using var reader = new JsonTextReader(new StringReader(text));
         return serializer.Deserialize<T>(reader);
     }
+
+    /// <summary>Whether a record has every value that a text holds.</summary>
+    public static bool Covers(object record, string text)
+    {
+        try
+        {
+            return Covers(JToken.Parse(Write(record)), JToken.Parse(text));
+        }
+        catch (JsonException)
+        {
+            return true;
+        }
+    }
+
+    private static bool Covers(JToken? record, JToken text) => text switch
+    {
+        { Type: JTokenType.Null } => true,
+        JObject members => record is JObject && members.Properties().All(member => Covers(record[member.Name], member.Value)),
+        JArray items => record is JArray all && items.Count <= all.Count && items.Zip(all).All(pair => Covers(pair.Second, pair.First)),
+        _ => JToken.DeepEquals(record, text),
+    };
 
     /// <summary>A stack is listed from the top down, and comes back the same way round.</summary>
     private sealed class StackConverter<T> : JsonConverter<Stack<T>>

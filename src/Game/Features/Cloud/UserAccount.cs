@@ -12,6 +12,16 @@ public sealed class UserAccount
     public long saveTime;
     public long loginTime;
 
+    /// <summary>Times that no calendar knows would stop every start.</summary>
+    public void Fit()
+    {
+        registerTime = Fit(registerTime);
+        saveTime = Fit(saveTime);
+        loginTime = Fit(loginTime);
+
+        static long Fit(long time) => Math.Clamp(time, DateTimeOffset.MinValue.ToUnixTimeSeconds(), DateTimeOffset.MaxValue.ToUnixTimeSeconds());
+    }
+
     public void SetUserLoginTime(long timespan)
     {
         if (registerTime < 1) registerTime = timespan;

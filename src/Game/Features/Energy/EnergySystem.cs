@@ -15,7 +15,7 @@ public sealed class EnergySystem : Singleton<EnergySystem>
 
     public void Init()
     {
-        if (GameData.userData.userProgress.isFirstGame) AddEnergy(GetUserMaxEnergy());
+        if (GameData.userData.userProgress.isFirstGame) AddEnergy(Math.Max(0, GetUserMaxEnergy() - GetCurrentEnergy()));
         ApplyEnergyTime(TimeManager.Instance.secAFK);
         EventManager.StartListening<TimeArgs>(EventNameTime.EVENT_TIME_TICK, OnTick);
     }

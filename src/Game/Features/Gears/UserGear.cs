@@ -18,6 +18,15 @@ public sealed class UserGear
         foreach (string gear in (string[])["101_gatling", "102_missile", "103_bomb", "104_frost", "203_mine", "201_drone"]) OnUnlockGear(gear);
     }
 
+    public void Fit()
+    {
+        foreach (UserGearArgs gear in dictGear.Values)
+        {
+            gear.star = Math.Clamp(gear.star, 0, EventNameGear.MAX_GEAR_STAR);
+            gear.level = Math.Clamp(gear.level, 0, MetaFormula.GetGearUpgradeNeedLevel(EventNameGear.MAX_GEAR_STAR));
+        }
+    }
+
     public void OnUnlockGear(string gearName) => dictGear.TryAdd(gearName, new UserGearArgs { level = 1 });
 
     public bool IsGearUnlocked(string gearName) => dictGear.ContainsKey(gearName);

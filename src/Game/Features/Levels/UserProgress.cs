@@ -24,6 +24,18 @@ public sealed class UserProgress
 
     public void UpdateOrInitializeData() { }
 
+    /// <summary>Whoever comes from beyond the last chapter that this game knows stands at its end.</summary>
+    public void Fit()
+    {
+        int last = GameData.AllChapter.Keys.Max();
+        normalProgress.Fit(last);
+        foreach (LevelProgressData progress in (LevelProgressData[])[hardProgress, hellProgress, nightmareProgress])
+        {
+            progress.chapter = Math.Clamp(progress.chapter, 1, last);
+            progress.level = Math.Clamp(progress.level, 0, GameData.AllChapter[progress.chapter].totalLevel);
+        }
+    }
+
     public void PreUnlockChapter() => normalProgress.isReadyToUnlockSector = true;
 
     public void UnlockChapter()
@@ -78,6 +90,15 @@ public sealed class ProgressData
     public int bestWave;
     public int chapterRewarded;
     public int levelRewarded;
+
+    public void Fit(int lastChapter)
+    {
+        if (chapter > lastChapter) (chapter, level, isReadyToUnlockSector) = (lastChapter, int.MaxValue, true);
+        chapter = Math.Max(chapter, 1);
+        level = Math.Clamp(level, 1, GameData.AllChapter[chapter].totalLevel);
+        chapterRewarded = Math.Clamp(chapterRewarded, 0, chapter);
+        levelRewarded = Math.Clamp(levelRewarded, 0, GameData.AllChapter[chapter].totalLevel);
+    }
 }
 
 /// <summary>How far one of the harder modes has got.</summary>

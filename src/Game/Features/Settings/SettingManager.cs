@@ -62,11 +62,8 @@ public sealed partial class SettingManager : Singleton<SettingManager>
         TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("tip/tip_setting_id_copy"));
     }
 
-    public void OnSupport()
-    {
-        HelvoSDK.AIHelpLanguage(HelvoSDK.UTGetLanguage());
-        HelvoSDK.AIHelpOpenRPA("E001");
-    }
+    /// <summary>There is no help desk yet.</summary>
+    public void OnSupport() => TipManager.Instance.OnComingSoon();
 
     public void OnPrivacy() => HelvoSDK.OPOpenPrivacy();
 

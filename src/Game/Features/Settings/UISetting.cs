@@ -64,7 +64,12 @@ public sealed class UISetting : UIBase
 
     private void OnPrivacyPage() => viewPrivacy.OnOpen();
 
-    private void OnProgressPage() => viewProgress.OnOpen();
+    /// <summary>Without a service that could keep the progress there is nothing to choose from.</summary>
+    private void OnProgressPage()
+    {
+        if (CloudProgress.Exists) viewProgress.OnOpen();
+        else TipManager.Instance.OnComingSoon();
+    }
 
     private void OnLanguagePage() => viewLanguage.OnOpen();
 

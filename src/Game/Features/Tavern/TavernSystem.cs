@@ -70,6 +70,13 @@ public sealed partial class TavernSystem : Singleton<TavernSystem>
         SendBasic(EventNameTavern.EVENT_BASIC_TAVERN_RATIO_UI);
     }
 
+    /// <summary>The slots have aged while the game was in the background. The next tick changes them if their time is up.</summary>
+    public void OnApplyBackendTime()
+    {
+        userTavern.tavernTimer = (int)Math.Max(1, userTavern.tavernTimer - TimeManager.Instance.secTempAFK);
+        SendBasic(EventNameTavern.EVENT_BASIC_TAVERN_RATIO_UI);
+    }
+
     private async Task OpenPage()
     {
         await UIMain.Instance.OpenUI("tavern", UIPageType.Normal);

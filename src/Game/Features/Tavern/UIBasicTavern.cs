@@ -99,7 +99,6 @@ public sealed partial class UIBasicTavern : Component
     {
         LightUp(null);
         showEndCount = 0;
-        textTimer.OnCount(args.remainSec, 0, "", null);
         RefreshCost(args.ratio);
         objSummon.Active = objGiveUp.Active = false;
         UpdateProgress(args);
@@ -107,6 +106,7 @@ public sealed partial class UIBasicTavern : Component
 
     private void UpdateProgress(UIBasicTavernArgs args)
     {
+        textTimer.OnCount(args.remainSec, 0, "", null);
         int threshold = TavernUtil.GetLucky(args.luckyTier).Points;
         string rarity = TavernUtil.GetLuckyShown(args.luckyTier).ToString().ToLowerInvariant();
         bar.OnSetFill((float)args.luckyPoint / threshold, 0.3f);

@@ -3,7 +3,9 @@ namespace Gridhold;
 /// <summary>Asks for message boxes.</summary>
 public sealed class MessageManager : Singleton<MessageManager>
 {
-    public void Init() { }
+    private bool isSaveFailureTold;
+
+    public void Init() => EventManager.StartListening<EventArgs>(EventNameSave.EVENT_SAVE_FAILED, OnSaveFailed);
 
     public void OnLoading()
     {
@@ -32,6 +34,10 @@ public sealed class MessageManager : Singleton<MessageManager>
 
     public void OnTimeout() => OnShowMessage(new MsgArgs { target = "msg_timeout" });
 
+    /// <summary>The game couldn't start. There is nothing to go on with, only another try.</summary>
+    public void OnStartFailed(Action onTryAgain) =>
+        OnShowMessage(new MsgArgs { target = "msg_start_failed", content = GetContentText("msg/msg_start_failed"), onConfrim = onTryAgain });
+
     public void OnShowMessage(MsgArgs args) => EventManager.TriggerEvent(EventNameMsg.EVENT_MESSAGE_UI, args);
 
     public void OnIAPSucceed() { }
@@ -40,6 +46,14 @@ public sealed class MessageManager : Singleton<MessageManager>
     {
         CloseLoading();
         OnGenericMessage("msg/iap_failure");
+    }
+
+    /// <summary>Every save would fail for the same reason; the player hears of it once.</summary>
+    private void OnSaveFailed(EventArgs args)
+    {
+        if (isSaveFailureTold) return;
+        isSaveFailureTold = true;
+        OnGenericMessage("msg/msg_save_failed");
     }
 
     private static string GetContentText(string contentKey) =>

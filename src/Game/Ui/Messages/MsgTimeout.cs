@@ -9,10 +9,10 @@ public sealed class MsgTimeout : MsgBase
         Game.Instance.Restart();
     }
 
-    /// <summary>While the game hasn't started there is nothing to go on with: it starts anew.</summary>
+    /// <summary>Under the loading page there is nothing to go on with: the game starts anew.</summary>
     public void OnContinue()
     {
-        if (Game.Instance.CurrentState == GameStates.Init) OnReconnect();
+        if (UILanding.Exists) OnReconnect();
         else OnConfirm();
     }
 }

@@ -121,7 +121,7 @@ public sealed class SaveTests : GameTest
             {
                 isWritten = false;
             }
-            disk.PowerLeft = int.MaxValue;
+            Storage.Current = new MemoryStorage(disk);
             int wins = ReadWrite.ReadUserData()!.userStats.winCount;
             Assert.True(wins == (isWritten ? 2 : 1), $"Cut after {cut} bytes: {wins}");
         }
@@ -130,7 +130,7 @@ public sealed class SaveTests : GameTest
     [Fact]
     public void A_battle_is_paid_once_whenever_the_power_goes_out()
     {
-        Tolerate("the end of the battle couldn't be saved");
+        Tolerate("the player's progress couldn't be saved");
         HashSet<(int Level, int Coins, int Owed)> seen = [];
         for (int cut = 0; cut < 60_000; cut += cut < 40 ? 1 : 131)
         {
@@ -151,7 +151,7 @@ public sealed class SaveTests : GameTest
             Save(player);
             owed.Clear();
 
-            disk.PowerLeft = int.MaxValue;
+            Storage.Current = new MemoryStorage(disk);
             UserData read = ReadWrite.ReadUserData()!;
             UserBattleData run = UserBattleData.Load();
             seen.Add((read.userProgress.normalProgress.level, read.userItem.userItemDict["item_coin"], run is { isReady: true, itemRewardDict: { } left } ? left["item_coin"] : 0));

@@ -13,9 +13,8 @@ public sealed class StorageTests : GameTest
             storage.Write("save", Old);
             storage.PowerLeft = power;
             Exception? fault = Record.Exception(() => storage.Write("save", New));
-            storage.PowerLeft = int.MaxValue;
 
-            string? found = storage.Load("save", Parse);
+            string? found = new MemoryStorage(storage).Load("save", Parse);
 
             Assert.Equal(fault is null ? New : Old, found);
         }
@@ -58,13 +57,83 @@ public sealed class StorageTests : GameTest
     }
 
     [Fact]
-    public void A_later_write_that_fails_is_told()
+    public void A_later_write_that_fails_is_told_and_tried_again()
     {
         ExpectError("save couldn't be written");
+        Files.Write("save", "old");
         Files.PowerLeft = 1;
         Files.WriteLater("save", "text").Forget();
         Files.Flush();
         Run(0.1);
+        // The disk has the old text, but nobody shall go on from it.
+        Assert.Equal("text", Files.Read("save"));
+        Assert.Equal("old", new MemoryStorage(Files).Read("save"));
+
+        Files.PowerLeft = int.MaxValue;
+        Files.Flush();
+        Assert.Equal("text", new MemoryStorage(Files).Read("save"));
+    }
+
+    [Fact]
+    public void Texts_that_belong_together_are_kept_together_and_never_put_over_newer_ones()
+    {
+        var seen = new HashSet<string>();
+        for (int power = 0; power < 60; power++)
+        {
+            var disk = new MemoryStorage();
+            disk.Write("a", "1");
+            disk.Write("b", "1");
+            disk.PowerLeft = power;
+            disk.WriteLater(new Dictionary<string, string> { ["a"] = "2", ["b"] = "2" });
+            disk.Flush();
+            var next = new MemoryStorage(disk);
+            seen.Add($"{next.Read("a")}{next.Read("b")}");
+
+            // The disk is well again, the same game goes on, and so does the next one.
+            disk.PowerLeft = int.MaxValue;
+            disk.Write("a", "3");
+            next = new MemoryStorage(disk);
+            Assert.Equal(("3", "2"), (next.Read("a"), next.Read("b")));
+        }
+        Assert.Equal(["11", "22"], seen.Order());
+    }
+
+    [Theory]
+    [InlineData("{")]
+    [InlineData("null")]
+    [InlineData("\0\0")]
+    [InlineData("[null]")]
+    [InlineData("{\"a\":\"Mg==\"}")]
+    public void An_unreadable_pledge_holds_nobody_up(string broken)
+    {
+        Files.Write("a", "1");
+        Files.Write("together.json", broken);
+        var next = new MemoryStorage(Files);
+        Assert.Equal("1", next.Read("a"));
+        next.Write("a", "2");
+        Assert.Equal("2", new MemoryStorage(next).Read("a"));
+    }
+
+    [Fact]
+    public void On_a_protected_disk_the_copy_before_an_unreadable_file_is_used_all_the_same()
+    {
+        Files.Write("save", "{1}");
+        Files.Write("save", "?");
+        Files.PowerLeft = 0;
+        Assert.Equal("{1}", Files.Load("save", Parse));
+    }
+
+    [Fact]
+    public void What_is_deleted_stays_deleted_even_if_it_was_still_to_be_written()
+    {
+        Files.Write("user/save", "1");
+        Files.PowerLeft = 0;
+        Files.WriteLater("user/save", "2");
+        Files.Flush();
+        Files.PowerLeft = int.MaxValue;
+        Files.DeleteFolder("user");
+        Files.Flush();
+        Assert.Empty(new MemoryStorage(Files).List(""));
     }
 
     [Fact]
@@ -85,6 +154,26 @@ public sealed class StorageTests : GameTest
 
             storage.DeleteFolder("user");
             Assert.Empty(storage.List(""));
+        }
+        finally
+        {
+            Directory.Delete(root, recursive: true);
+        }
+    }
+
+    [Fact]
+    public void A_folder_belongs_to_one_program_at_a_time()
+    {
+        string root = Directory.CreateTempSubdirectory("gridhold").FullName;
+        try
+        {
+            using (FolderClaim? first = FolderClaim.Take(root))
+            {
+                Assert.NotNull(first);
+                Assert.Null(FolderClaim.Take(root));
+            }
+            using FolderClaim? next = FolderClaim.Take(root);
+            Assert.NotNull(next);
         }
         finally
         {

@@ -15,6 +15,35 @@ public sealed class SettingTests : UiTest
         Assert.Equal(1, Prefs.GetInt("sound"));
     }
 
+    [Theory]
+    [InlineData("Help")]
+    [InlineData("Cloud save")]
+    public void What_is_not_there_yet_says_so(string row)
+    {
+        StartToHome();
+        SettingManager.Instance.Open();
+        Run(0.5);
+        var tips = new List<string>();
+        EventManager.StartListening<UITipArgs>(EventNameTip.EVENT_TIP_ON_UI, tip => tips.Add(tip.textTip!));
+        Player.Tap(ButtonOf("ui_setting", row));
+        Run(0.5);
+        Assert.Equal(["Coming soon"], tips);
+    }
+
+    [Fact]
+    public void Effects_that_still_play_end_with_the_old_game()
+    {
+        StartToHome();
+        VFXControl.Instance.OnVFXFlayerBatch([new() { reward = ConstantItem.COIN, num = 15 }]);
+        Run(1.2);
+        VFXControl.Instance.OnUIVFX("vfx_ui_impact_generic_01", new Vector2(500f, 900f));
+        // Both are about to end.
+        Run(0.8);
+        Game.Instance.Restart();
+        Run(6);
+        Assert.Equal(GameStates.Home, Game.Instance.CurrentState);
+    }
+
     [Fact]
     public void Another_language_takes_a_restart_and_keeps_the_progress()
     {
