@@ -18,7 +18,7 @@ public sealed class MainLoop
         Keys.Reset();
         Rng.Seed(seed);
         // What an earlier game left behind must not live on beside this one.
-        Scene.Current.Clear();
+        Scene.Current.End();
         Scene.Current = new Scene();
         SynchronizationContext.SetSynchronizationContext(thread);
     }

@@ -25,13 +25,19 @@ public sealed class Scene
     public IEnumerable<T> FindAll<T>(bool includeInactive = false) where T : class =>
         RootList.ToArray().SelectMany(root => root.GetComponentsInChildren<T>(includeInactive));
 
-    /// <summary>Destroys every root, those that <paramref name="keep"/> names excepted.</summary>
+    /// <summary>Destroys every root that doesn't outlive the scene, those that <paramref name="keep"/> names excepted.</summary>
     public void Clear(Func<SceneObject, bool>? keep = null)
     {
         foreach (SceneObject root in RootList.ToArray())
         {
-            if (keep?.Invoke(root) != true) root.Destroy();
+            if (!root.OutlivesScene && keep?.Invoke(root) != true) root.Destroy();
         }
+    }
+
+    /// <summary>Destroys everything, because the program ends.</summary>
+    internal void End()
+    {
+        foreach (SceneObject root in RootList.ToArray()) root.Destroy();
     }
 
     internal void Register(Component component) => arrived.Add(component);

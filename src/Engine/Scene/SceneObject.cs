@@ -48,6 +48,9 @@ public sealed partial class SceneObject
 
     public bool IsDestroyed { get; private set; }
 
+    /// <summary>Stays when the scene is cleared, until the program ends. Only for roots.</summary>
+    public bool OutlivesScene { get; set; }
+
     /// <summary>Active itself and under active parents only.</summary>
     public bool ActiveInHierarchy { get; private set; }
 

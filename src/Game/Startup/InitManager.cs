@@ -66,10 +66,8 @@ public sealed partial class InitManager : Singleton<InitManager>
         manager.AddComponent<PoolManager>().Init();
         manager.AddComponent<SettingManager>().Init();
         manager.AddComponent<AnalyticsControl>();
-        // Developers needn't wait for the notice that players see.
-        bool isQuick = GameConfig.main is { productMode: ProductMode.DevOffline, debugTool: DebugTool.On };
-        AdsManager ads = isQuick ? manager.AddComponent<DevAdsManager>() : manager.AddComponent<AndroidAdsManager>();
-        ads.Init();
+        if (GameConfig.main.productMode != ProductMode.DevOffline) HelvoSDK.Init(cloudKeys: "");
+        PlatformControlFactory.CreateAdsManager(manager).Init();
         manager.AddComponent<IAPControl>();
 
         BattleBehaviourManager battle = Add<BattleBehaviourManager>("[Battle]");

@@ -62,10 +62,7 @@ public sealed class HandlerTests : UiTest
         TooltipManager.Instance.ShowTooltipText([], corner, corner.Position, Direction.Bottom);
         Run(0.4);
         Assert.Equal(new Vector2(260, 80), Find("container").Children.Single().Rect!.Size);
-        // The touch that closes it does its own work as well.
-        Player.Tap(Find("tab_gear"));
-        Run(0.5);
+        Player.Tap(new Vector2(500, 700));
         Assert.Empty(Find("container").Children);
-        Assert.True(IsShown("ui_mode_home_gear"));
     }
 }

@@ -1,19 +1,15 @@
 namespace Gridhold;
 
-/// <summary>Ads as players meet them. This edition of the game shows a short notice of its own in their place.</summary>
+/// <summary>Asks the publisher's services, which decide what is shown at each place.</summary>
 public sealed class AndroidAdsManager : AdsManager
 {
     public override void OnVideoAd(AdData adData, Action? callbackSucceed, Action? callbackInterrupted)
     {
         Begin(adData, callbackSucceed, callbackInterrupted);
-        MessageManager.Instance.OnShowMessage(new MsgAdNoticeArgs
+        HelvoSDK.AdVideoShow(adData.hvNode.ToString(), (bool isSeen) =>
         {
-            target = "msg_ad_notice",
-            onEnd = isWatched =>
-            {
-                if (isWatched) OnAdCompleted(false, "android", 0);
-                else OnAdFailed();
-            },
+            if (isSeen) OnAdCompleted(false, "android", 0);
+            else OnAdFailed();
         });
     }
 
@@ -21,6 +17,16 @@ public sealed class AndroidAdsManager : AdsManager
     {
         (callbackInterstitialDone, callbackInterstitialFailed) = (callbackDone, callbackFailed);
         Log.Info($"=== AndroidAdsManager OnInterstitialAd:{adData.adType}&&{adData.hvNode} ===");
-        OnAdInterstitialCompleted();
+        HelvoSDK.AdNgsShow(adData.hvNode.ToString(), isShown =>
+        {
+            if (isShown) OnAdInterstitialCompleted();
+            else OnAdInterstitialFailed();
+        });
+    }
+
+    public override void LoadAD()
+    {
+        Log.Info("=== AndroidAdsManager LoadAD ===");
+        HelvoSDK.AdStartLoadADS();
     }
 }

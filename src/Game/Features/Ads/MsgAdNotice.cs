@@ -2,34 +2,42 @@ namespace Gridhold;
 
 public sealed class MsgAdNoticeArgs : MsgArgs
 {
-    /// <summary>True when the player has stayed to the end.</summary>
+    /// <summary>False when the player has broken it off.</summary>
     public Action<bool>? onEnd;
 }
 
-/// <summary>Two seconds with a thank-you. Leaving early forgoes the reward.</summary>
+/// <summary>The crew lends a hand. A tap goes on at once; only the escape key turns the help down.</summary>
 public sealed class MsgAdNotice : MsgBase
 {
-    private const float SECONDS = 2f;
+    private const float SECONDS = 1f;
 
     [Authored] private readonly SlicedBar bar = null!;
 
     private Action<bool>? onEnd;
 
+    public static void Show(Action<bool> onEnd) =>
+        MessageManager.Instance.OnShowMessage(new MsgAdNoticeArgs { target = "msg_ad_notice", onEnd = onEnd });
+
     public override void Init(MsgArgs args)
     {
         base.Init(args);
         onEnd = (args as MsgAdNoticeArgs)?.onEnd;
-        Tween.Value(0f, 1f, SECONDS, bar.OnSetFill).SetEase(Ease.Linear).SetRealTime().SetTarget(Object).OnComplete(() => End(true));
+        Tween.Value(0f, 1f, SECONDS, bar.OnSetFill).SetEase(Ease.Linear).SetRealTime().SetTarget(Object).OnComplete(OnSeen);
     }
 
-    private void OnBreakOff() => End(false);
+    protected override void OnUpdate()
+    {
+        if (Keys.Pressed(KeyCode.Escape)) End(false);
+    }
 
-    private void End(bool isWatched)
+    private void OnSeen() => End(true);
+
+    private void End(bool isSeen)
     {
         Action<bool>? answer = onEnd;
         onEnd = null;
         Tween.Kill(Object);
         OnClose();
-        answer?.Invoke(isWatched);
+        answer?.Invoke(isSeen);
     }
 }

@@ -13,16 +13,13 @@ public sealed class PopupWallet : PopupBase
     [Authored] private readonly TokenSlotView slotTemplate = null!;
     [Authored] private readonly Label textName = null!;
     [Authored] private readonly Label textInfo = null!;
-    [Authored] private readonly SceneObject objGo = null!;
-    [Authored] private readonly SceneObject objComing = null!;
 
     public string selectedToken { get; private set; } = "";
 
     public override void OnOpen<T>(T args)
     {
         base.OnOpen(args);
-        // What can't be had yet would only raise questions.
-        List<string> tokens = (args as PopupWalletArgs)!.tokenList.FindAll(static token => ItemSource.IsThere(token) || ItemSystem.Instance.GetItemNum(token) > 0);
+        List<string> tokens = (args as PopupWalletArgs)!.tokenList;
         selectedToken = tokens[0];
         container.DestroyChildren();
         foreach (string token in tokens) slotTemplate.Clone(container).Init(token, this);
@@ -44,13 +41,25 @@ public sealed class PopupWallet : PopupBase
             return;
         }
         textName.Text = LocalizationUtility.GetLocalization(item.displayName);
-        textInfo.Text = ItemSource.GetText(selectedToken);
-        objGo.Active = ItemSource.IsThere(selectedToken);
-        objComing.Active = !objGo.Active;
+        textInfo.Text = LocalizationUtility.GetLocalization(item.textSource);
     }
 
     public void OnJump()
     {
-        if (ItemSource.TryGo(selectedToken)) OnClose();
+        (FeatureType feature, Action? open) = selectedToken switch
+        {
+            ConstantItem.ENERGY or ConstantItem.TOKEN_STAR => (FeatureType.Dungeon, () => DungeonSystem.Instance.Open(1)),
+            ConstantItem.TOKEN_TAVERN => (FeatureType.Tavern, () => TavernSystem.Instance.Open()),
+            ConstantItem.TOKEN_TICKET_AD => (FeatureType.Shop, () => ShopSystem.Instance.Open()),
+            _ => (FeatureType.None, (Action?)null),
+        };
+        if (open is null) Log.Error($"PopupCurrency.OnJump: {selectedToken} not found");
+        else if (GlobalFeatureData.CheckIsUnlock(feature)) open();
+        else
+        {
+            TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("generic/locked"));
+            return;
+        }
+        OnClose();
     }
 }

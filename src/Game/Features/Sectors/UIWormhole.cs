@@ -13,8 +13,7 @@ public sealed class UIWormhole : UIBase
 
     private void OnOpenUI(UIWormholeArgs args)
     {
-        string? tag = UnitService.RaceTag(args.raceType);
-        textRace.Text = LocalizationUtility.GetLocalization(tag is null ? "tag/elite" : GameData.allTag.dictTagData[tag].displayName);
+        textRace.Text = args.raceType.ToString();
         textLevel.Text = args.level.ToString(CultureInfo.InvariantCulture);
         for (int i = 0; i < rewardViewSlots.Count; i++)
         {

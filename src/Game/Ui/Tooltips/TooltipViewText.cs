@@ -6,9 +6,6 @@ public sealed class TooltipViewText : TooltipView
     private const int MinWidth = 260;
     private const int LineHeight = 64;
 
-    /// <summary>Between the text and the edges of the bubble.</summary>
-    private const int SideMargin = 30;
-
     /// <summary>The height without lines.</summary>
     public int marginY = 80;
 
@@ -24,9 +21,9 @@ public sealed class TooltipViewText : TooltipView
             line.Text = content;
             labels.Add(line);
         }
-        int widest = labels.Count == 0 ? 0 : (int)MathF.Ceiling(labels.Max(line => line.PreferredWidth)) + (2 * SideMargin);
+        int widest = labels.Count == 0 ? 0 : (int)MathF.Ceiling(labels.Max(line => line.PreferredWidth));
         int width = widest < MinWidth ? MinWidth : Math.Min(widest, MaxWidth);
-        return (width, marginY + (LineHeight * labels.Sum(line => Rows(line, width - (2 * SideMargin)))));
+        return (width, marginY + (LineHeight * labels.Sum(line => Rows(line, width))));
     }
 
     /// <summary>A text that is wider than the bubble takes several rows.</summary>

@@ -1,9 +1,6 @@
 namespace Gridhold.PublisherSdk;
 
-/// <summary>
-/// Ads. The game names a place; the live operations decide whether something is shown there, and what. The chosen item then
-/// plays the ad through <see cref="HVUInvoke"/> and tells how it went.
-/// </summary>
+/// <summary>Who sees no ads, and what the ad networks tell.</summary>
 public sealed partial class HelvoSDK
 {
     private const int REMOVED = 1, REMOVED_FOR_NOW = 2;
@@ -58,7 +55,7 @@ public sealed partial class HelvoSDK
         HVDEvent.Instance.onEventLTV(name, value, rest is ["video" or "ngs", ..] ? rest[0] : "ad");
     }
 
-    private static void AddRevenue(double value)
+    internal static void AddRevenue(double value)
     {
         Data.today_ltv += value;
         Data.u_ltv += value;

@@ -26,7 +26,7 @@ internal sealed class FrameRates
         time += delta;
         secondTime += delta;
         if (secondTime < 1f) return;
-        int rate = (int)(secondFrames / secondTime);
+        int rate = Rate(secondFrames, secondTime);
         seconds++;
         if (rate < LOW) lowSeconds++;
         worst.Add(rate);
@@ -43,9 +43,11 @@ internal sealed class FrameRates
         isCounting = false;
         return HVUtil.GetJsonByHashtable(new Dictionary<string, object>
         {
-            ["average"] = time > 0 ? (int)(frames / time) : 0,
+            ["average"] = time > 0 ? Rate(frames, time) : 0,
             ["low_share"] = seconds > 0 ? lowSeconds / (float)seconds : 0f,
             ["low_average"] = worst.Count > 0 ? worst.Sum() / worst.Count : 0,
         });
     }
+
+    private static int Rate(int frames, float time) => (int)MathF.Round(frames / time);
 }

@@ -10,6 +10,7 @@ public sealed partial class HVDEvent : SdkService<HVDEvent>
     private const double PACE = 0.15;
 
     private readonly Queue<(EnumEvent Channel, string Text, Dictionary<string, object>? Parameters)> waiting = [];
+    private readonly Queue<Dictionary<string, object>> unjudged = [];
     private readonly Dictionary<string, int> sentProperties = [];
     private string scene = SdkTexts.MainTopic;
     private double nextSend;
@@ -28,6 +29,11 @@ public sealed partial class HVDEvent : SdkService<HVDEvent>
     public void UpdateFrame()
     {
         frames.Count(GameTime.Delta);
+        if (unjudged.TryDequeue(out Dictionary<string, object>? @event))
+        {
+            HVOPSEvent.Instance.TrackEvent(@event);
+            HVOPSABTest.Instance.ABTest(@event);
+        }
         if (waiting.Count == 0 || GameTime.Now < nextSend) return;
         nextSend = GameTime.Now + PACE;
         Send();
@@ -49,6 +55,7 @@ public sealed partial class HVDEvent : SdkService<HVDEvent>
         PostUserProperties();
         AddWhatIsKnown(@event);
         Enqueue(EnumEvent.GAEVENT, SdkTexts.None, @event);
+        unjudged.Enqueue(@event);
     }
 
     /// <summary>Sends what has changed about the player.</summary>
@@ -97,6 +104,8 @@ public sealed partial class HVDEvent : SdkService<HVDEvent>
         data.InitAllLvTimesStartPre();
         data.InitAllLvConsumePre();
         @event.TryAdd(EventKeys.Scene, scene);
+        @event.TryAdd(nameof(data.u_online_times), data.GetCurrentOnlineTimes());
+        @event.TryAdd(nameof(data.today_online_times), data.GetTodayOnlineTime());
         foreach (string name in UserAttributes.WithEveryEvent) @event.TryAdd(name, UserAttributes.Read(data, name));
     }
 

@@ -52,6 +52,8 @@ public sealed partial class HVDUserData
     public int GetTodayIapTimes() => Fresh.today_iap_times;
 
     /// <summary>Minutes, the present visit included.</summary>
+    public int GetCurrentOnlineTimes() => u_online_times + (Time.GetOnLineTime() / 60);
+
     public int GetTodayOnlineTime() => Fresh.today_online_times + (Time.GetOnLineTime() / 60);
 
     public double GetTodayLtv() => Fresh.today_ltv;

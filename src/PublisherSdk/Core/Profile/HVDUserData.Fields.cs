@@ -11,9 +11,7 @@ public sealed partial class HVDUserData
     // Days and starts
     public long m_Long_Test;
     public int m_Int_DayGapOpen, m_Int_DayN = 1, m_Int_OpenTimes, m_Int_Cohort;
-    [JsonIgnore] public Dictionary<string, int> m_Dic_ShowTimes = [];
-    public List<string> m_List_ShowTimesKeys = [];
-    public List<int> m_List_ShowTimesValues = [];
+    public Dictionary<string, int> m_Dic_ShowTimes = [];
     [JsonIgnore] public Dictionary<string, int> userPropertyDic = [];
 
     // Early counters, kept because the strategy may ask for them by name
@@ -54,9 +52,13 @@ public sealed partial class HVDUserData
     public List<HVOPSLoopModel> m_List_EffectiveTime = [];
     public Dictionary<string, int> m_List_Times = [];
     public List<string> m_List_TAG = [];
-    [JsonIgnore] public Dictionary<string, string> m_Dic_MissingOrder = [];
-    public List<string> m_List_MissingOrderKeys = [], m_List_MissingOrderValues = [];
-    public List<string> m_List_PurchaseSuccessID = [];
+
+    /// <summary>Purchases without an answer yet: the product, and what is given for it.</summary>
+    public List<HVSKeySValueModel> m_List_MissingOrder = [];
+
+    /// <summary>What was paid late and still has to be given.</summary>
+    public List<string> m_List_PaidOrder = [], m_List_PurchaseSuccessID = [];
+
     public bool m_Bool_IsNGS, m_Bool_IsTimeDebug, m_IsUMP;
     public int m_LastOpenData, m_OnlineParametersVersion = 1;
     public string m_OnlineParametersData = "";

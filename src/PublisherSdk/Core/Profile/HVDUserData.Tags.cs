@@ -26,6 +26,14 @@ public sealed partial class HVDUserData
         if (m_List_EffectiveTime.Find(loop => loop.group == groupId) is { } loop) m_List_EffectiveTime.Remove(loop);
     }
 
+    /// <summary>Forgets the groups of tests that are over.</summary>
+    public void InitABTest()
+    {
+        HashSet<string> running = [.. HVOPStrategy.Instance.GetTestList().Select(static test => test.ID)];
+        foreach (string id in m_ABTestTagList.Keys.Where(id => !running.Contains(id)).ToArray()) m_ABTestTagList.Remove(id);
+        u_abtest = HVUtil.GetJsonByHashtable(m_ABTestTagList);
+    }
+
     /// <summary>Puts the player into a group of a test.</summary>
     public void AddABTest(string id, string action)
     {

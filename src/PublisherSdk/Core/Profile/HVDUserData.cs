@@ -44,9 +44,7 @@ public sealed partial class HVDUserData
     /// <summary>Nothing else writes the record: it runs when the player turns away, and when a purchase mustn't be forgotten.</summary>
     public void Save()
     {
-        FlattenDictionary(m_Dic_ShowTimes, m_List_ShowTimesKeys, m_List_ShowTimesValues);
-        FlattenDictionary(m_Dic_MissingOrder, m_List_MissingOrderKeys, m_List_MissingOrderValues);
-        m_Long_Test = new DateTimeOffset(Clock.Now, TimeSpan.Zero).ToUnixTimeSeconds();
+        m_Long_Test = Time.GetTimestampToLocal();
         string text = JsonConvert.SerializeObject(this, format);
         Prefs.SetString(STR_SAVE_KEY, text);
         HelvoSDK.Invoke(HInternalCode.CLOUD_ARCHIVE_SET_DATA, ARCHIVE_KEY, text);
@@ -58,35 +56,12 @@ public sealed partial class HVDUserData
         if (text.Length == 0) return null;
         try
         {
-            HVDUserData? data = JsonConvert.DeserializeObject<HVDUserData>(text, format);
-            if (data is null) return null;
-            RestoreDictionary(data.m_Dic_ShowTimes, data.m_List_ShowTimesKeys, data.m_List_ShowTimesValues);
-            RestoreDictionary(data.m_Dic_MissingOrder, data.m_List_MissingOrderKeys, data.m_List_MissingOrderValues);
-            return data;
+            return JsonConvert.DeserializeObject<HVDUserData>(text, format);
         }
         catch (JsonException exception)
         {
             Log.Warning($"What the SDK knew about the player can't be read: {exception.Message}");
             return null;
-        }
-    }
-
-    private static void FlattenDictionary<TKey, TValue>(Dictionary<TKey, TValue> dictionary, List<TKey> keys, List<TValue> values)
-        where TKey : notnull
-    {
-        keys.Clear();
-        values.Clear();
-        keys.AddRange(dictionary.Keys);
-        values.AddRange(dictionary.Values);
-    }
-
-    private static void RestoreDictionary<TKey, TValue>(Dictionary<TKey, TValue> dictionary, List<TKey> keys, List<TValue> values)
-        where TKey : notnull
-    {
-        if (keys.Count != values.Count) return;
-        for (int i = 0; i < keys.Count; i++)
-        {
-            if (keys[i] is not null) dictionary.TryAdd(keys[i], values[i]);
         }
     }
 

@@ -6,15 +6,15 @@ namespace Gridhold.PublisherSdk;
 /// </summary>
 public sealed partial class HVUIAP : SdkService<HVUIAP>
 {
-    /// <summary>Seconds that the screen waits for an answer.</summary>
+    /// <summary>Real seconds that the screen waits for an answer.</summary>
     public const double PATIENCE = 30;
 
-    private (string Product, Action<string> OnAnswer)? asked;
+    private Purchase? asked;
 
-    /// <summary>Was bought by its answer, and will still be reported.</summary>
-    private string answered = "";
+    /// <summary>The product of a purchase that was settled, but will still be reported as paid.</summary>
+    private string unreported = "";
 
-    /// <summary>Since a purchase went unanswered a bare yes could be meant for that one; only a report names its product.</summary>
+    /// <summary>Once a purchase went unanswered, a bare yes could be meant for it. Only a report names its product.</summary>
     private bool isYesDoubtful;
 
     /// <summary>A purchase waits for its answer. No other one can start meanwhile.</summary>
@@ -25,41 +25,87 @@ public sealed partial class HVUIAP : SdkService<HVUIAP>
 
     public string m_IapId { get; set; } = "";
 
-    /// <summary>Asks the store to sell a product. The answer is one of the words for purchases; "pending" when it stays open.</summary>
-    public void Buy(string product, Action<string> onAnswer)
+    private static HVDUserData Data => HVDUserData.GetInstance();
+
+    /// <summary>Listens to what the store reports by itself.</summary>
+    public void Init()
+    {
+        HVUCallback registry = HVUCallback.Instance;
+        registry.AddListener(EV_IAP_SUCCESS, HelvoSDK.OnPurchaseReport);
+        registry.AddListener(IAP_GET_VALID_SUB, HelvoSDK.OnSubscriptionReport);
+        registry.AddListener(HCode.EV_AD_IAP_VALUE, HelvoSDK.OnRevenue);
+        registry.AddListener(EV_CATCH_SUBSCRIPED, OnSubscribed);
+        registry.AddListener(EV_CATCH_MISSING_ORDER, product =>
+        {
+            if (OnPaid(product)) unreported = product;
+        });
+    }
+
+    /// <summary>Asks the store to sell a product. It answers with one of the words for purchases: "pending" leaves it open.</summary>
+    /// <param name="item">What is given for it, should the payment only come through when nobody waits any more.</param>
+    public void Buy(string product, string item, Action<string> onAnswer)
     {
         if (HelvoSDK.Bridge is null)
         {
             onAnswer(SdkTexts.Failed);
             return;
         }
-        asked = (product, onAnswer);
-        answered = "";
+        var purchase = new Purchase(new HVSKeySValueModel(product, item), onAnswer);
+        asked = purchase;
+        unreported = "";
+        // Noted before the store is asked: the game may end at any moment.
+        Data.m_List_MissingOrder.Add(purchase.Order);
+        Data.Save();
         HelvoSDK.ShellLoading(true);
         HVUCallback.Instance.AddOneListener(IAP_BUY, OnAnswer);
         HVUInvoke.Instance._IapBuy(product);
-        var mine = asked;
         HelvoSDK.After(PATIENCE, () =>
         {
-            if (asked != mine) return;
+            if (asked != purchase) return;
             isYesDoubtful = true;
             End(SdkTexts.Pending);
         });
+    }
+
+    /// <summary>The store reports a product as paid, whether somebody waits for it or not.</summary>
+    /// <returns>True when an open purchase was settled with it.</returns>
+    public bool OnPaid(string product)
+    {
+        if (asked?.Order.key == product)
+        {
+            End(SdkTexts.Yes);
+            return true;
+        }
+        if (unreported == product)
+        {
+            unreported = "";
+            return false;
+        }
+        if (Data.m_List_MissingOrder.Find(order => order.key == product) is not { } late) return false;
+        Data.m_List_MissingOrder.Remove(late);
+        Data.m_List_PaidOrder.Add(late.value);
+        HelvoSDK.GivePaid();
+        return true;
     }
 
     private void OnAnswer(string answer)
     {
         HVDEvent.Instance.buyProgress("answer_" + answer);
         if (asked is not { } purchase || (answer == SdkTexts.Yes && isYesDoubtful)) return;
-        if (answer == SdkTexts.Yes) answered = purchase.Product;
+        if (answer == SdkTexts.Yes) unreported = purchase.Order.key;
         End(answer);
     }
 
     private void End(string answer)
     {
-        Action<string> onAnswer = asked!.Value.OnAnswer;
+        Purchase purchase = asked!;
         asked = null;
         HelvoSDK.ShellLoading(false);
-        onAnswer(answer);
+        // A refusal, too, could be meant for an earlier purchase. Then this one may still be paid.
+        if (answer == SdkTexts.Yes || (answer != SdkTexts.Pending && !isYesDoubtful)) Data.m_List_MissingOrder.Remove(purchase.Order);
+        purchase.OnAnswer(answer);
+        Data.Save();
     }
+
+    private sealed record Purchase(HVSKeySValueModel Order, Action<string> OnAnswer);
 }

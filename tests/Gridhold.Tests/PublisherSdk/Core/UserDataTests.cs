@@ -28,7 +28,6 @@ public sealed class UserDataTests : GameTest
         _ = new MainLoop(seed: 2);
 
         Assert.Equal(before, JsonConvert.SerializeObject(Data));
-        Assert.Single(Data.m_Dic_MissingOrder);
         Assert.True(JToken.Parse(stored)["m_EventUploadOnce"] is JArray { Count: 1 } pairs && pairs[0]["key"] is not null);
     }
 

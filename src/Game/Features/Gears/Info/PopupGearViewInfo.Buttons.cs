@@ -110,11 +110,16 @@ public sealed partial class PopupGearViewInfo
     }
 
     /// <summary>New gears come from the tavern.</summary>
-    private void OnBtnJumpToObtain() => FeatureLock.TryOpen(FeatureType.Tavern, () =>
+    private void OnBtnJumpToObtain()
     {
-        CloseForGood();
-        // The tavern's own list of chances may have led here.
-        PopupManager.Instance.CloseAll();
+        if (!GlobalFeatureData.CheckIsUnlock(FeatureType.Tavern))
+        {
+            FeatureData tavern = GameData.allFeature.dictFeatureData[FeatureType.Tavern];
+            TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("generic/unlock_at") + " "
+                + LocalizationUtility.GetLocalization("dynamic/chapter_level_x", $"{tavern.chapterID} - {tavern.levelID}"));
+            return;
+        }
+        OnClose();
         TavernSystem.Instance.Open();
-    });
+    }
 }

@@ -9,6 +9,8 @@ public sealed partial class HelvoSDK
         public INativeBridge? Bridge;
         public dgt_callback? CallBack;
         public HelvoSDK? Facade;
+        public onCallback? PermissionListener;
         public onIntCallback? StorageListener, HelpListener;
+        public onStrCallback? LatePurchaseListener;
     }
 }

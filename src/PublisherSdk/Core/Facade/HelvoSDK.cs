@@ -4,14 +4,14 @@ namespace Gridhold.PublisherSdk;
 
 /// <summary>
 /// The publisher's services, as the game and the SDK's own parts reach them. There is one in the program; it stays when the
-/// game starts anew.
+/// game starts anew, and runs all of the SDK's waits.
 /// </summary>
 public sealed partial class HelvoSDK : Component
 {
     private SceneObject? loading;
     private HVUIAdLoading? adLoading;
 
-    /// <summary>The one that runs the SDK's waits, or none before it has been created.</summary>
+    /// <summary>The one there is, or none before it has been created.</summary>
     public static HelvoSDK? GetInstance() => State.Instance.Facade;
 
     /// <summary>Covers the screen while something takes its time.</summary>
@@ -35,8 +35,16 @@ public sealed partial class HelvoSDK : Component
     {
         if (State.Instance.Facade is not null) return;
         State.Instance.Facade = this;
+        Object.OutlivesScene = true;
         loading = Object.Find("loading");
-        adLoading = Object.Find("ad_loading")?.GetOrAddComponent<HVUIAdLoading>();
+        adLoading = Object.Find("ad_loading")?.GetComponent<HVUIAdLoading>();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (GetInstance() != this) return;
+        MistplayTimeTrackingAdjust.Instance.Update();
+        HVDEvent.Instance.UpdateFrame();
     }
 
     private static IEnumerator Wait(double seconds, Action action)

@@ -1,0 +1,9 @@
+namespace Gridhold;
+
+/// <summary>Chooses who stands between the game and the publisher's services.</summary>
+public static class PlatformControlFactory
+{
+    public static AdsManager CreateAdsManager(SceneObject target) => GameConfig.main.productMode == ProductMode.DevOffline
+        ? target.AddComponent<DevAdsManager>()
+        : target.AddComponent<AndroidAdsManager>();
+}

@@ -1,0 +1,31 @@
+namespace Gridhold.PublisherSdk;
+
+/// <summary>The login with a Facebook account.</summary>
+public sealed class HVOFBLoginNew : SdkService<HVOFBLoginNew>
+{
+    private const string IS_LOGIN = "HV_FB_IS_LOGIN";
+
+    private const double FAREWELL = 2;
+
+    public void FBLogin(Action<bool> action) => HVOLoginModle.Ask(FB_LOGIN, login =>
+    {
+        if (login.IsSuccess) Prefs.SetInt(IS_LOGIN, 1);
+        action(login.IsSuccess);
+    });
+
+    /// <summary>Takes two seconds, in which the screen is covered.</summary>
+    public void FBLogout()
+    {
+        HelvoSDK.ShellLoading(true);
+        HelvoSDK.After(FAREWELL, static () =>
+        {
+            Prefs.SetInt(IS_LOGIN, 0);
+            HelvoSDK.Invoke(FB_LOGOUT);
+            HelvoSDK.ShellLoading(false);
+        });
+    }
+
+    public bool IsLogin() => Prefs.GetInt(IS_LOGIN) == 1;
+
+    public string GetToken() => HelvoSDK.Invoke(FB_GET_TOKEN);
+}

@@ -1,0 +1,40 @@
+using System.Globalization;
+
+namespace Gridhold.PublisherSdk;
+
+/// <summary>Reports how long somebody really plays, for players whom a partner has sent and who are rewarded for it.</summary>
+public sealed class MistplayTimeTrackingAdjust : SdkService<MistplayTimeTrackingAdjust>
+{
+    private const string PARTNER = "mistplay";
+
+    /// <summary>Seconds that a tap counts as playing, and between two reports.</summary>
+    private const double TAP = 30, REPORT = 300;
+
+    private readonly string run = Guid.NewGuid().ToString();
+    private double played, lastTap, nextReport = REPORT;
+    private bool isTracking;
+
+    public void Init()
+    {
+        isTracking = HVDUserData.GetInstance().mistplayAttribution == 1;
+        if (isTracking) return;
+        HVUCallback.Instance.AddListener(EV_GA_ADJUST_DEEPLINK, link =>
+        {
+            isTracking = link.Equals(PARTNER, StringComparison.OrdinalIgnoreCase);
+            if (isTracking) HVDUserData.GetInstance().mistplayAttribution = 1;
+        });
+    }
+
+    public void Update()
+    {
+        if (!isTracking) return;
+        if (Pointer.IsDown) lastTap = GameTime.RealNow;
+        if (GameTime.RealNow - lastTap <= TAP) played += GameTime.RealDelta;
+        if (played <= nextReport) return;
+        nextReport = played + REPORT;
+        string token = HVOPStrategy.Instance.GetAdjustToken("play_time");
+        if (token.Length == 0) return;
+        HVUInvoke.Send(GA_ADJUST_EVENT_PARAMETER, (EventKeys.Token, token), ("run", run), ("kind", "play_time"),
+            ("time", Clock.Now.ToString(StrategyTexts.DateTimeFormat, CultureInfo.InvariantCulture)));
+    }
+}
