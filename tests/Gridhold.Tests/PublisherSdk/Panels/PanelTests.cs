@@ -10,6 +10,8 @@ public sealed class PanelTests : LiveOpsTest
     public PanelTests()
     {
         player = new Player(Loop);
+        // The buttons' sounds are the game's, which isn't running here.
+        Tolerate("ButtonFeedbackHandler");
         Bridge.Answers[HInternalCode.UT_GET_GAME_DEBUG] = SdkTexts.Yes;
         KnowTime();
         HVOPStrategy.Instance.Init();
@@ -96,5 +98,5 @@ public sealed class PanelTests : LiveOpsTest
 
     private static bool Shows(string text) => Panel.GetComponentsInChildren<Label>().Any(label => label.Text == text);
 
-    private static Vector2 Middle(Component component) => component.Object.Rect!.WorldBounds.Center;
+    private static Vector2 Middle(Component component) => component.Object.Rect!.WorldCenter;
 }
