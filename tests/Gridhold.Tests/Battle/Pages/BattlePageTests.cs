@@ -101,6 +101,17 @@ public sealed class BattlePageTests : UiTest
     }
 
     [Fact]
+    public void The_next_wave_tells_what_helps_against_each_enemy()
+    {
+        Start(1, 4);
+        Open("popup_battle_preview");
+        Run(0.8);
+        Player.Tap(Find("popup_battle_preview").GetComponentsInChildren<BattlePreviewSlot>()[0].Object);
+        Run(0.8);
+        Assert.Equal(3, Find("popup_battle_bio_info").GetComponentsInChildren<GearViewSlot>().Count);
+    }
+
+    [Fact]
     public void Pause_leads_out_of_the_battle()
     {
         Fight();
