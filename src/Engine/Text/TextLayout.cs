@@ -163,7 +163,7 @@ public sealed class TextLayout : IDisposable
     {
         if (before.Runs.Count == 0 || first.CodePoints.Length == 0) return false;
         Span<int> last = before.Runs[^1].CodePoints.AsSpan();
-        return last.Length > 0 && LineBreaks.IsWordPart(last[^1]) && LineBreaks.IsWordPart(first.CodePoints[0]);
+        return last.Length > 0 && LineBreaks.IsWordPart(last[^1]) && (LineBreaks.IsWordPart(first.CodePoints[0]) || LineBreaks.ClosesWord(first.CodePoints[0]));
     }
 
     private void Clear()

@@ -62,7 +62,10 @@ public sealed class HandlerTests : UiTest
         TooltipManager.Instance.ShowTooltipText([], corner, corner.Position, Direction.Bottom);
         Run(0.4);
         Assert.Equal(new Vector2(260, 80), Find("container").Children.Single().Rect!.Size);
-        Player.Tap(new Vector2(500, 700));
+        // The touch that closes it does its own work as well.
+        Player.Tap(Find("tab_gear"));
+        Run(0.5);
         Assert.Empty(Find("container").Children);
+        Assert.True(IsShown("ui_mode_home_gear"));
     }
 }

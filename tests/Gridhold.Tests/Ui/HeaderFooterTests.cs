@@ -33,6 +33,8 @@ public sealed class HeaderFooterTests : UiTest
         HeaderControl.OnShowUIHideHub("ui_dungeon", null);
         Assert.Equal([false, false, false, false, false], Hubs());
 
+        // Something on the page has led to it once more.
+        HeaderControl.OnShowUIHideHub("ui_dungeon", ["gem"]);
         HeaderControl.OnCloseUIHideHub("ui_dungeon");
         HeaderControl.OnCloseUIHideHub("ui_never_opened");
         HeaderControl.OnCloseUIHideHub("ui_sector");
@@ -44,22 +46,22 @@ public sealed class HeaderFooterTests : UiTest
     {
         StartToHome();
         SceneObject lobby = Find("ui_mode_home_lobby");
-        Player.Tap(Find("tab_world"));
-        SceneObject world = Find("ui_mode_home_world");
+        Player.Tap(Find("tab_gear"));
+        SceneObject gears = Find("ui_mode_home_gear");
         Run(0.1);
-        Assert.True(lobby.LocalPosition.X < 0 && world.LocalPosition.X > 0, "The world lies to the right of the lobby");
+        Assert.True(lobby.LocalPosition.X > 0 && gears.LocalPosition.X < 0, "The gears lie to the left of the lobby");
         Run(0.5);
         Assert.False(lobby.ActiveInHierarchy);
-        Assert.Equal(0, world.LocalPosition.X);
-        Assert.Equal(36, Find("tab_world").Find("icon")!.LocalPosition.Y, 1f);
+        Assert.Equal(0, gears.LocalPosition.X);
+        Assert.Equal(36, Find("tab_gear").Find("icon")!.LocalPosition.Y, 1f);
         Assert.False(Find("tab_lobby").Find("text")!.Active);
 
         Player.Tap(Find("tab_lobby"));
         Run(0.08);
-        Assert.True(lobby.LocalPosition.X < 0 && world.LocalPosition.X > 0, "The way back goes the other way");
-        Player.Tap(Find("tab_world"));
+        Assert.True(lobby.LocalPosition.X > 0 && gears.LocalPosition.X < 0, "The way back goes the other way");
+        Player.Tap(Find("tab_gear"));
         Run(0.5);
-        Assert.True(world.ActiveInHierarchy);
+        Assert.True(gears.ActiveInHierarchy);
     }
 
     [Fact]

@@ -20,6 +20,7 @@ internal static class PopupSamples
         [typeof(PopupVideoInfo)] = static () => new PopupVideoInfoArgs { vedioName = "video_gear_101_gatling" },
         [typeof(BatchPopup)] = static () => new BatchPopupArgs { listPopupArgs = [new() { target = "popup_rate" }, new() { target = "popup_add_energy" }] },
         [typeof(PopupWallet)] = static () => new PopupWalletArgs { tokenList = [ConstantItem.ENERGY, ConstantItem.TOKEN_TAVERN] },
+        [typeof(PopupBuyItem)] = static () => new PopupBuyItemArgs { rewardItemName = ConstantItem.TOKEN_TAVERN, costItemName = ConstantItem.COIN, costItemCount = 1000, limitCount = 99 },
         [typeof(PopupItemSelectInfo)] = static () => new PopupItemSelectInfoArgs { listItemViewSlotArgs = [new() { itemName = ConstantItem.COIN, num = 5 }] },
         [typeof(PopupBattleBaseUnlock)] = static () => new PopupBattleBaseUnlockArgs { battleBaseName = "battle_base_02" },
         [typeof(PopupIAPConfirm)] = static () => new PopupIAPConfirmArgs { textIapTitle = "Paket", iapData = GameData.allIap.dictIapData.Values.First(), listReward = rewards },

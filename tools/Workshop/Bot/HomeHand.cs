@@ -127,8 +127,10 @@ public sealed class HomeHand
 
     private static int Count(string item) => User.userItem.userItemDict.GetValueOrDefault(item);
 
-    private static bool HasDot(Button button) =>
-        button.Object.Children.Any(static child => child.Active && child.Name.Contains("pin", StringComparison.OrdinalIgnoreCase));
+    private static bool HasDot(Button button) => button.Object.Children.Any(HasDot);
+
+    private static bool HasDot(SceneObject part) =>
+        part.Active && (part.Name.Contains("pin", StringComparison.OrdinalIgnoreCase) || part.Children.Any(HasDot));
 
     private bool Once(Bot bot, string path) => Find(path) is { } button && Once(bot, button);
 

@@ -3,6 +3,8 @@ namespace Gridhold;
 /// <summary>Counts what the player has. Everyone pays and is paid through it.</summary>
 public sealed class ItemSystem : Singleton<ItemSystem>
 {
+    private const string Lack = "tip/tip_lack_item";
+
     private static Dictionary<string, int> Counts => GameData.userData.userItem.userItemDict;
 
     public void Init() { }
@@ -38,16 +40,15 @@ public sealed class ItemSystem : Singleton<ItemSystem>
         }
         callbackFailed?.Invoke();
         if (!IsKnown(itemName)) Log.Error($"=== InventorySystem UseItem: item key:{itemName} not exist ===");
-        TipManager.Instance.OnTip(LocalizationUtility.GetLocalization(LocalizationKey));
+        else TellLack(itemName, LocalizationKey);
     }
 
     /// <summary>Takes all of them or none.</summary>
     public void UseItems(List<ItemUsageArgs> listItemUsageArgs, Action? callbackSucceed, Action? callbackFailed)
     {
-        const string Lack = "tip/tip_lack_item";
-        if (listItemUsageArgs.GroupBy(cost => cost.itemName).Any(costs => GetItemNum(costs.Key) < costs.Sum(cost => (long)cost.costNum)))
+        if (listItemUsageArgs.GroupBy(cost => cost.itemName).FirstOrDefault(costs => GetItemNum(costs.Key) < costs.Sum(cost => (long)cost.costNum)) is { } lacking)
         {
-            TipManager.Instance.OnTip(LocalizationUtility.GetLocalization(Lack));
+            TellLack(lacking.Key, Lack);
             callbackFailed?.Invoke();
             return;
         }
@@ -58,6 +59,15 @@ public sealed class ItemSystem : Singleton<ItemSystem>
     public void EmptyItem(string itemName)
     {
         if (Counts.ContainsKey(itemName)) Counts[itemName] = 0;
+    }
+
+    /// <summary>The general tip says what is missing, and where to find it.</summary>
+    private static void TellLack(string itemName, string key)
+    {
+        ItemData item = GameData.allItem.dictItemData[itemName];
+        TipManager.Instance.OnTip(key == Lack
+            ? LocalizationUtility.GetLocalization("tip/tip_lack_of", LocalizationUtility.GetLocalization(item.displayName)) + "\n" + ItemSource.GetText(itemName)
+            : LocalizationUtility.GetLocalization(key));
     }
 
     private static bool IsKnown(string itemName) => GameData.allItem.dictItemData.ContainsKey(itemName);

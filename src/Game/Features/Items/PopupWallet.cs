@@ -13,13 +13,16 @@ public sealed class PopupWallet : PopupBase
     [Authored] private readonly TokenSlotView slotTemplate = null!;
     [Authored] private readonly Label textName = null!;
     [Authored] private readonly Label textInfo = null!;
+    [Authored] private readonly SceneObject objGo = null!;
+    [Authored] private readonly SceneObject objComing = null!;
 
     public string selectedToken { get; private set; } = "";
 
     public override void OnOpen<T>(T args)
     {
         base.OnOpen(args);
-        List<string> tokens = (args as PopupWalletArgs)!.tokenList;
+        // What can't be had yet would only raise questions.
+        List<string> tokens = (args as PopupWalletArgs)!.tokenList.FindAll(static token => ItemSource.IsThere(token) || ItemSystem.Instance.GetItemNum(token) > 0);
         selectedToken = tokens[0];
         container.DestroyChildren();
         foreach (string token in tokens) slotTemplate.Clone(container).Init(token, this);
@@ -41,25 +44,13 @@ public sealed class PopupWallet : PopupBase
             return;
         }
         textName.Text = LocalizationUtility.GetLocalization(item.displayName);
-        textInfo.Text = LocalizationUtility.GetLocalization(item.textSource);
+        textInfo.Text = ItemSource.GetText(selectedToken);
+        objGo.Active = ItemSource.IsThere(selectedToken);
+        objComing.Active = !objGo.Active;
     }
 
     public void OnJump()
     {
-        (FeatureType feature, Action? open) = selectedToken switch
-        {
-            ConstantItem.ENERGY or ConstantItem.TOKEN_STAR => (FeatureType.Dungeon, () => DungeonSystem.Instance.Open(1)),
-            ConstantItem.TOKEN_TAVERN => (FeatureType.Tavern, () => TavernSystem.Instance.Open()),
-            ConstantItem.TOKEN_TICKET_AD => (FeatureType.Shop, () => ShopSystem.Instance.Open()),
-            _ => (FeatureType.None, (Action?)null),
-        };
-        if (open is null) Log.Error($"PopupCurrency.OnJump: {selectedToken} not found");
-        else if (GlobalFeatureData.CheckIsUnlock(feature)) open();
-        else
-        {
-            TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("generic/locked"));
-            return;
-        }
-        OnClose();
+        if (ItemSource.TryGo(selectedToken)) OnClose();
     }
 }

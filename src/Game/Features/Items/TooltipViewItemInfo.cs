@@ -4,15 +4,14 @@ namespace Gridhold;
 public sealed class TooltipViewItemInfo : TooltipView
 {
     [Authored] private readonly Label textItemSource = null!;
+    [Authored] private readonly SceneObject objGo = null!;
+    [Authored] private readonly SceneObject objComing = null!;
 
     private string itemName = "";
 
-    private bool IsShard => itemName.Contains("shard", StringComparison.Ordinal);
-
     public void OnJump()
     {
-        if (IsShard && !Jump(FeatureType.Tavern, () => TavernSystem.Instance.Open())) return;
-        if (itemName == ConstantItem.TOKEN_STAR && !Jump(FeatureType.Dungeon, () => DungeonSystem.Instance.Open(1))) return;
+        if (!ItemSource.TryGo(itemName)) return;
         TooltipManager.Instance.CloseTooltip();
         PopupManager.Instance.CloseByName("popup_gear_info");
     }
@@ -20,16 +19,9 @@ public sealed class TooltipViewItemInfo : TooltipView
     protected override (int Width, int Height) Fill(TooltipContentArgs contentArgs)
     {
         itemName = contentArgs.itemName;
-        string source = IsShard ? "page/gear/page_gear_obtain" : GameData.allItem.dictItemData[itemName].textSource;
-        textItemSource.Text = LocalizationUtility.GetLocalization(source);
+        textItemSource.Text = ItemSource.GetText(itemName);
+        objGo.Active = ItemSource.IsThere(itemName);
+        objComing.Active = !objGo.Active;
         return ((int)Object.Rect!.Width, (int)Object.Rect.Height);
-    }
-
-    private static bool Jump(FeatureType feature, Action open)
-    {
-        bool isUnlocked = GlobalFeatureData.CheckIsUnlock(feature);
-        if (isUnlocked) open();
-        else TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("generic/locked"));
-        return isUnlocked;
     }
 }

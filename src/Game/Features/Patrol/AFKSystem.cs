@@ -45,13 +45,25 @@ public sealed class AFKSystem : Singleton<AFKSystem>
     private async Task OpenPage()
     {
         await UIMain.Instance.OpenUI("afk", UIPageType.Normal);
+        HeaderControl.OnShowUIHideHub("ui_afk", ["coin", "gem"]);
+        Refresh();
+    }
+
+    private void Refresh()
+    {
         uiAfkArgs.afkTime = User.afkTime;
         uiAfkArgs.maxTime = MaxTime;
         uiAfkArgs.rewards = GetPatrolReward(User.afkTime);
         EventManager.TriggerEvent(EventNameAfk.EVENT_AFK_REFRESH_UI, uiAfkArgs);
     }
 
-    private void OnTick(TimeArgs args) => Add(1);
+    /// <summary>Each full minute brings a coin, which the page shows at once.</summary>
+    private void OnTick(TimeArgs args)
+    {
+        int before = User.afkTime;
+        Add(1);
+        if (before / SECONDS_PER_COIN != User.afkTime / SECONDS_PER_COIN) Refresh();
+    }
 
     private static void Add(long seconds) => User.afkTime = (int)Math.Min(User.afkTime + Math.Max(0, seconds), MaxTime);
 }

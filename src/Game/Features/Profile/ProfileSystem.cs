@@ -24,9 +24,12 @@ public sealed class ProfileSystem : Singleton<ProfileSystem>
     public void Init()
     {
         userProfile = GameData.userData.userProfile;
+        UserAccount account = GameData.userData.userAccount;
+        // Whoever plays without a service has a number all the same.
+        if (account.userID == 0) account.userID = Rng.Looks.Range(10_000, 100_000);
         if (string.IsNullOrEmpty(userProfile.userName))
         {
-            string number = $"{GameData.userData.userAccount.userID:D4}";
+            string number = $"{account.userID:D4}";
             userProfile.userName = LocalizationUtility.GetLocalization("mapping/character/mapping_character_main") + number[^4..];
         }
         if (!GameData.allAvatar.GetPlayerAvatarNameList().Contains(userProfile.userAvatar ?? "")) userProfile.userAvatar = DEFAULT_AVATAR;

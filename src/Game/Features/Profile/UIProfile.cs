@@ -18,7 +18,7 @@ public sealed class UIProfile : UIBase
     public static void ShowAccount(Label userID, Label textServer)
     {
         userID.Text = string.Create(CultureInfo.InvariantCulture, $"UID: {GameData.userData.userAccount.userID}");
-        textServer.Text = LocalizationUtility.GetLocalization("page/profile/page_profile_galaxy", $"{GameData.userData.userServer.serverID}");
+        textServer.Text = LocalizationUtility.GetLocalization("page/profile/page_profile_galaxy", $"{Math.Max(1, GameData.userData.userServer.serverID)}");
     }
 
     private void OnRefreshUI(UIProfileArgs args)

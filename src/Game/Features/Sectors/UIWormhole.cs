@@ -13,7 +13,8 @@ public sealed class UIWormhole : UIBase
 
     private void OnOpenUI(UIWormholeArgs args)
     {
-        textRace.Text = args.raceType.ToString();
+        string? tag = UnitService.RaceTag(args.raceType);
+        textRace.Text = LocalizationUtility.GetLocalization(tag is null ? "tag/elite" : GameData.allTag.dictTagData[tag].displayName);
         textLevel.Text = args.level.ToString(CultureInfo.InvariantCulture);
         for (int i = 0; i < rewardViewSlots.Count; i++)
         {

@@ -14,8 +14,8 @@ public sealed partial class TavernSystem
     /// <summary>While set, every roll holds a Mythic gear.</summary>
     private bool isSpecialRefresh;
 
-    /// <summary>The next summon is the one of the first visit.</summary>
-    private bool isTut;
+    /// <summary>The next summon is the one of the lesson.</summary>
+    private bool isTut => userTavern.totalSummonCount == 0 && tavernSlotList.Select(static slot => slot.itemName).SequenceEqual(tutorialGears);
 
     private List<TavernSlot> tavernSlotList => userTavern.userTavernSlotList ?? [];
 
@@ -44,10 +44,10 @@ public sealed partial class TavernSystem
     public void OnOpenRefresh() => PopupManager.Instance.OnPopup(
         new PopupTavernRefreshArgs { target = "popup_tavern_refresh", cost = TavernUtil.GetRefreshCost(userTavern.dailyRefresh) });
 
-    /// <summary>The first visit always meets the same gears, and the second of them is summoned.</summary>
+    /// <summary>The lesson always meets the same gears, and the second of them is summoned. Nothing is laid out twice.</summary>
     public void SetTutorial()
     {
-        isTut = true;
+        if (isTut || userTavern.totalSummonCount > 0) return;
         userTavern.recruitStage = 0;
         userTavern.userTavernSlotList =
         [
@@ -63,7 +63,7 @@ public sealed partial class TavernSystem
 
     private void RefreshItem(RarityChance[] table)
     {
-        isNeedRefresh = isTut = false;
+        isNeedRefresh = false;
         userTavern.totalRefresh++;
         userTavern.recruitStage = 0;
         userTavern.tavernTimer = refreshTime;

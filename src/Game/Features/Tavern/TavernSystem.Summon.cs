@@ -12,7 +12,7 @@ public sealed partial class TavernSystem
     {
         if (isSummoning) return;
         (string item, int num) = TavernUtil.GetSummonCost(userTavern.recruitStage, userTavern.ratio);
-        ItemSystem.Instance.UseItem(item, num, Summon, null, LackTip);
+        ItemSystem.Instance.UseItem(item, num, Summon, item == ConstantItem.TOKEN_TAVERN ? OnBuyToken : null, LackTip);
     }
 
     /// <summary>The player has seen what came.</summary>
@@ -50,7 +50,6 @@ public sealed partial class TavernSystem
         userTavern.luckyPoint = Math.Min(userTavern.luckyPoint + 1, TavernUtil.GetLucky(userTavern.luckyTier).Points);
         List<TavernSlot> open = tavernSlotList.FindAll(static slot => !slot.isReceived);
         TavernSlot result = isTut ? tavernSlotList[TUTORIAL_SLOT] : SelectRandomSlot(open);
-        isTut = false;
         userTavern.recruitStage++;
         userTavern.totalSummonCount++;
         userTavern.fundSummonCount++;

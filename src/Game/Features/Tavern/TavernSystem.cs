@@ -11,6 +11,10 @@ public sealed partial class TavernSystem : Singleton<TavernSystem>
 
     private const string LackTip = "tip/tip_lack_item";
     private const int AUTO_SUMMON_COUNT = 100;
+    private const int MAX_TOKENS = 99;
+
+    /// <summary>Leads a new player to the first summon.</summary>
+    private const string LESSON = "tut_t1006";
 
     private readonly UITavernArgs uiTavernArgs = new();
 
@@ -42,6 +46,17 @@ public sealed partial class TavernSystem : Singleton<TavernSystem>
 
     public void OnClickWishItem(string gearName) => GearSystem.Instance.OnClickGearInfo(gearName);
 
+    /// <summary>Coins for the next round.</summary>
+    public void OnBuyToken() => PopupManager.Instance.OnPopup(new PopupBuyItemArgs
+    {
+        target = "popup_buy_item",
+        rewardItemName = ConstantItem.TOKEN_TAVERN,
+        costItemName = ConstantItem.COIN,
+        costItemCount = TavernUtil.tokenCost,
+        limitCount = Math.Clamp(ItemSystem.Instance.GetItemNum(ConstantItem.COIN) / TavernUtil.tokenCost, 1, MAX_TOKENS),
+        action = _ => SendBasic(EventNameTavern.EVENT_BASIC_TAVERN_RATIO_UI),
+    });
+
     public void OnOpenAutoSummon() =>
         EventManager.TriggerEvent(EventNameTavern.EVENT_BASIC_TAVERN_AUTO_SUMMON_UI, new TavernAutoSummonArgs { autoSummonCount = AUTO_SUMMON_COUNT });
 
@@ -65,11 +80,11 @@ public sealed partial class TavernSystem : Singleton<TavernSystem>
     private async Task OpenPage()
     {
         await UIMain.Instance.OpenUI("tavern", UIPageType.Normal);
-        HeaderControl.OnShowUIHideHub("ui_tavern", ["tavern", "gem"]);
+        HeaderControl.OnShowUIHideHub("ui_tavern", ["tavern", "coin", "gem"]);
         EventManager.TriggerEvent(EventNameTavern.EVENT_TAVERN_INIT);
         isSummon = isSummoning = false;
         showRatioAndSkip = GameData.ChapterID > 1;
-        if (userTavern.totalSummonCount == 0) SetTutorial();
+        if (TutSystem.Instance.currentTutName == LESSON) SetTutorial();
         RefreshUI();
         SendBasic(EventNameTavern.EVENT_BASIC_TAVERN_INIT);
     }

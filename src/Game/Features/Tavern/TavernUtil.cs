@@ -10,6 +10,9 @@ public static class TavernUtil
     public const int limitOneCost = 100;
     public const int limitTenCost = 900;
 
+    /// <summary>Coins for a tavern token.</summary>
+    public const int tokenCost = 1000;
+
     /// <summary>The slots of a rotation.</summary>
     public static readonly RarityChance[] baseProbDict =
         [new(Rarity.Common, 0.2f), new(Rarity.Uncommon, 0.25f), new(Rarity.Rare, 0.35f), new(Rarity.Epic, 0.15f), new(Rarity.Legendary, 0.04f), new(Rarity.Mythic, 0.01f)];

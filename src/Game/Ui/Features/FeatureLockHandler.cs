@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Gridhold;
 
 /// <summary>Covers the entrance of a feature until it unlocks. A tap tells when that will be.</summary>
@@ -16,21 +14,8 @@ public sealed class FeatureLockHandler : Component
         else EventManager.StartListening<UIFeatureArgs>(EventNameFeature.EVENT_FEATURE_LOCKER_INIT_UI, OnLockerInit);
     }
 
-    private void OnClick()
-    {
-        FeatureData feature = GameData.allFeature.dictFeatureData[featureType];
-        List<string> lines = feature.unlockConditionType switch
-        {
-            FeatureUnlockConditionType.Coming => [LocalizationUtility.GetLocalization("generic/coming_soon")],
-            FeatureUnlockConditionType.Progress =>
-            [
-                LocalizationUtility.GetLocalization("generic/unlock_at"),
-                LocalizationUtility.GetLocalization("dynamic/chapter_level_x", string.Create(CultureInfo.InvariantCulture, $"{feature.chapterID} - {feature.levelID}")),
-            ],
-            _ => [],
-        };
-        TooltipManager.Instance.ShowTooltipText(lines, Object.Parent!, Object.Position, Direction.Top);
-    }
+    private void OnClick() =>
+        TooltipManager.Instance.ShowTooltipText(FeatureLock.GetLines(featureType), Object.Parent!, Object.Position, Direction.Top);
 
     private void OnLockerInit(UIFeatureArgs? args)
     {

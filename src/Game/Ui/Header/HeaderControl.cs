@@ -44,10 +44,13 @@ public static class HeaderControl
         ShowHubs(listShowHub);
     }
 
-    /// <summary>For pages over home. <paramref name="pageName"/> is the object's name, such as "ui_shop"; when it closes, the counters of before return.</summary>
+    /// <summary>
+    /// For pages over home. <paramref name="pageName"/> is the object's name, such as "ui_shop"; when it closes, the counters
+    /// of before return. A page that is opened again while it is open still gives back those from before the first time.
+    /// </summary>
     public static void OnShowUIHideHub(string pageName, List<string>? listShowHub)
     {
-        dictShowHub[pageName] = HeaderControl.listShowHub;
+        dictShowHub.TryAdd(pageName, HeaderControl.listShowHub);
         ShowHubs(listShowHub);
     }
 

@@ -6,6 +6,9 @@ public sealed class TooltipViewText : TooltipView
     private const int MinWidth = 260;
     private const int LineHeight = 64;
 
+    /// <summary>Between the text and the edges of the bubble.</summary>
+    private const int SideMargin = 30;
+
     /// <summary>The height without lines.</summary>
     public int marginY = 80;
 
@@ -21,9 +24,9 @@ public sealed class TooltipViewText : TooltipView
             line.Text = content;
             labels.Add(line);
         }
-        int widest = labels.Count == 0 ? 0 : (int)MathF.Ceiling(labels.Max(line => line.PreferredWidth));
+        int widest = labels.Count == 0 ? 0 : (int)MathF.Ceiling(labels.Max(line => line.PreferredWidth)) + (2 * SideMargin);
         int width = widest < MinWidth ? MinWidth : Math.Min(widest, MaxWidth);
-        return (width, marginY + (LineHeight * labels.Sum(line => Rows(line, width))));
+        return (width, marginY + (LineHeight * labels.Sum(line => Rows(line, width - (2 * SideMargin)))));
     }
 
     /// <summary>A text that is wider than the bubble takes several rows.</summary>

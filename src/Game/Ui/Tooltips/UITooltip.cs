@@ -1,10 +1,9 @@
 namespace Gridhold;
 
-/// <summary>The layer of the tooltips. A touch anywhere closes the open one.</summary>
+/// <summary>The layer of the tooltips. A touch beside the open one closes it, and still does what it was meant for.</summary>
 public sealed class UITooltip : Component
 {
     [Authored] private readonly SceneObject container = null!;
-    [Authored] private readonly SceneObject mask = null!;
     [Authored] private readonly TooltipView viewText = null!;
     [Authored] private readonly TooltipView viewImage = null!;
     [Authored] private readonly TooltipView viewItemReward = null!;
@@ -14,7 +13,14 @@ public sealed class UITooltip : Component
     {
         EventManager.StartListening<UITooltipArgs>(EventNameTooltip.EVENT_OPEN_UI, OnOpen);
         EventManager.StartListening<UITooltipArgs>(EventNameTooltip.EVENT_CLOSE_UI, OnSystemClose);
-        mask.Active = false;
+        Pointer.Began += OnTouch;
+    }
+
+    protected override void OnDestroy() => Pointer.Began -= OnTouch;
+
+    private void OnTouch(PointerEvent touch)
+    {
+        if (container.Children.Count > 0 && !HitTest.Reaches(container, touch.Position)) OnClose();
     }
 
     private void OnOpen(UITooltipArgs args)
@@ -28,14 +34,9 @@ public sealed class UITooltip : Component
             _ => viewText,
         };
         view.Clone(container).Init(args.tooltipArgs.contentArgs, args.tooltipArgs.posArgs);
-        mask.Active = true;
     }
 
-    private void OnClose()
-    {
-        mask.Active = false;
-        container.DestroyChildren();
-    }
+    private void OnClose() => container.DestroyChildren();
 
     private void OnSystemClose(UITooltipArgs? args) => OnClose();
 }

@@ -79,6 +79,18 @@ public sealed class TextTests : CanvasTest
     }
 
     [Fact]
+    public void A_colon_stays_at_its_word()
+    {
+        using var layout = new TextLayout();
+        layout.Set("Companions", plain);
+        float word = layout.Size.X;
+        layout.Set("Companions: more", plain, word + 1f);
+        Assert.True(layout.BreaksWord);
+        layout.Set("Companions: more", plain, word + 20f);
+        Assert.False(layout.BreaksWord);
+    }
+
+    [Fact]
     public void A_text_shrinks_until_it_fits_and_no_word_is_torn()
     {
         (label.Text, label.FontSize, label.AutoSize) = ("Fortifikationsmaschinen warten", 60f, true);

@@ -70,8 +70,6 @@ public sealed class GearTeamTests : UiTest
         Choose("103_bomb");
         Gears.OnClickEditSave(() => Assert.Fail("It has five gears"));
         Choose("105_laser");
-        // Nothing is free any more.
-        Choose("110_pulse");
         Gears.OnClickEditSave(null);
         Assert.Equal(["101_gatling", "102_missile", "105_laser", "203_mine", "104_frost", "201_drone"], Team);
     }
@@ -90,6 +88,21 @@ public sealed class GearTeamTests : UiTest
         PopupManager.Instance.CloseByName("popup_gear_edit");
         Run(0.5);
         Assert.Equal("105_laser", Team[0]);
+    }
+
+    [Fact]
+    public void In_a_full_team_the_chosen_gear_waits_for_a_place()
+    {
+        Start();
+        Gears.OnClickEdit();
+        Run(0.5);
+        Choose("105_laser");
+        Choose("105_laser");
+        Assert.Null(Gears.uiGearEditArgs.waitingGear);
+        Choose("105_laser");
+        Player.Tap(Find("popup_gear_edit").GetComponentsInChildren<GearItemEquiped>().ElementAt(1));
+        Gears.OnClickEditSave(null);
+        Assert.Equal(["101_gatling", "105_laser", "103_bomb", "203_mine", "104_frost", "201_drone"], Team);
     }
 
     [Fact]

@@ -48,12 +48,47 @@ public sealed class ItemTests : UiTest
         RewardSystem.Instance.OnReward([coins], RewardViewType.Overlay, () => done.Add("second"));
         Run(0.5);
         Assert.Single(Find("ui_reward").GetComponentsInChildren<RewardViewSlot>());
-        Player.Tap(Find("objBtnConfirm"));
+        // Beside the button it is as good.
+        Player.Tap(new Vector2(100f, 200f));
         Assert.Equal(["ItemReward", "ItemReward", "first", "second", "OnBackToLobby", "OnRewardClosed"], done);
 
         RewardSystem.Instance.OnReward([coins], RewardViewType.None, () => done.Add("never"));
         Run(1);
         Assert.DoesNotContain("never", done);
+    }
+
+    [Theory]
+    [InlineData(ConstantItem.ENERGY, true, "popup_add_energy")]
+    [InlineData(ConstantItem.TOKEN_TAVERN, true, "ui_tavern")]
+    [InlineData(ConstantItem.TOKEN_STAR, true, "ui_sector")]
+    [InlineData(ConstantItem.TOKEN_TICKET_AD, false, null)]
+    public void The_wallet_leads_only_to_places_that_exist(string item, bool hasWay, string? place)
+    {
+        StartToHome(change: static player => player.userProgress.normalProgress.level = 3);
+        Items.GainItem(item, 1);
+        PopupManager.Instance.OnPopup(new PopupWalletArgs { target = "popup_wallet", tokenList = [item] });
+        Run(0.5);
+        Assert.Equal((hasWay, !hasWay), (IsShown("objGo"), IsShown("objComing")));
+        if (place is null) return;
+        Player.Tap(Find("objGo"));
+        Run(0.5);
+        Assert.Equal((true, false), (IsShown(place), IsShown("popup_wallet")));
+    }
+
+    [Fact]
+    public void Random_shards_are_drawn_from_their_rarity()
+    {
+        StartToHome();
+        PopupManager.Instance.OnPopup(new PopupBuyItemArgs
+        {
+            target = "popup_buy_item", rewardItemName = "item_shard_gear_random_epic", rewardItemCount = 5, costItemName = ConstantItem.GEM, costItemCount = 10, limitCount = 2,
+        });
+        Run(0.5);
+        Player.Tap(Find("btnMax"));
+        Player.Tap(Find("btnBuy"));
+        var shards = GameData.userData.userItem.userItemDict.Where(static item => item.Key.StartsWith(ConstantItem.SHARD_GEAR_HEAD, StringComparison.Ordinal) && item.Value > 0).ToArray();
+        Assert.Equal((980, 10), (Items.GetItemNum(ConstantItem.GEM), shards.Sum(static item => item.Value)));
+        Assert.All(shards, static item => Assert.Equal(Rarity.Epic, GameData.allGear[GearType.Gear][item.Key[ConstantItem.SHARD_GEAR_HEAD.Length..]].rarity));
     }
 
     [Theory]

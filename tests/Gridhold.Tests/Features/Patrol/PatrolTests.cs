@@ -18,6 +18,18 @@ public sealed class PatrolTests : GameTest
         Assert.Equal((coins, coins > 0 ? 0 : seconds), (ItemSystem.Instance.GetItemNum("item_coin"), User.afkTime));
     }
 
+    [Fact]
+    public void The_open_page_notices_each_coin()
+    {
+        new BattleHarness(Loop).Open();
+        User.afkTime = 58;
+        AFKSystem.Instance.Open();
+        Run(0.5);
+        Assert.Empty(UIMain.Instance.groupActive.GetComponentsInChildren<RewardViewSlot>());
+        Run(2);
+        Assert.Single(UIMain.Instance.groupActive.GetComponentsInChildren<RewardViewSlot>());
+    }
+
     [Theory]
     [InlineData(3600, 3700)]
     [InlineData(72_000, 28_800)]

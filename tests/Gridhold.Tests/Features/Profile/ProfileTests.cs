@@ -11,7 +11,6 @@ public sealed class ProfileTests : GameTest
     [InlineData(9999, "9999")]
     [InlineData(10000, "0000")]
     [InlineData(1234567, "4567")]
-    [InlineData(0, "0000")]
     public void A_new_player_is_called_captain_and_a_number(int userID, string number)
     {
         UserData player = BattleHarness.NewPlayer();
@@ -19,6 +18,15 @@ public sealed class ProfileTests : GameTest
         Open(player);
         Assert.Equal(("Captain" + number, "avatar_001", "avatar_frame_01"), (User.userName, User.userAvatar, User.userFrame));
         Assert.Equal(GameData.allAvatar.GetPlayerAvatarNameList(), GameData.userData.userAvatar.listUnlockedAvatar);
+    }
+
+    [Fact]
+    public void Without_a_service_the_player_gets_a_number_of_their_own()
+    {
+        Open();
+        int number = GameData.userData.userAccount.userID;
+        Assert.InRange(number, 10_000, 99_999);
+        Assert.EndsWith($"{number}"[^4..], User.userName);
     }
 
     [Theory]

@@ -157,14 +157,46 @@ public sealed class TavernTests : GameTest
     }
 
     [Fact]
-    public void The_first_visit_summons_the_flamethrower()
+    public void The_lesson_summons_the_flamethrower()
     {
         Items["item_token_tavern"] = 1;
+        TutSystem.Instance.OnTriggerTut("tut_t1006", null, false, null);
         Tavern.Open();
         Run(1);
         Assert.Equal(["101_gatling", "108_flamethrower", "104_frost"], Slots.Select(slot => slot.itemName));
         Assert.Equal("108_flamethrower", Summon()!.rewardName);
         Assert.InRange(Items["item_shard_gear_108_flamethrower"], 25, 35);
+    }
+
+    [Fact]
+    public void Slots_that_were_paid_for_stay()
+    {
+        TutSystem.Instance.OnTriggerTut("tut_t1006", null, false, null);
+        Tavern.Open();
+        Run(1);
+        TutSystem.Instance.OnDoneTut();
+        int[] shards = [.. Slots.Select(static slot => slot.shardNum)];
+        Tavern.Open();
+        Run(1);
+        Assert.Equal(shards, Slots.Select(static slot => slot.shardNum));
+        Tavern.OnRefreshItemForced();
+        List<TavernSlot> paid = [.. Slots];
+        Tavern.Open();
+        Run(1);
+        Assert.Equal(paid, Slots);
+    }
+
+    [Fact]
+    public void Whoever_lacks_a_token_is_offered_some_for_coins()
+    {
+        (Items[ConstantItem.TOKEN_TAVERN], Items[ConstantItem.COIN]) = (0, 3500);
+        Tavern.Open();
+        Run(1);
+        Tap("objSummon");
+        Run(0.5);
+        Tap("btnMax");
+        Tap("btnBuy");
+        Assert.Equal((3, 500), (Items[ConstantItem.TOKEN_TAVERN], Items[ConstantItem.COIN]));
     }
 
     [Fact]

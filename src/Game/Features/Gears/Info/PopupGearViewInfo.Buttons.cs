@@ -110,16 +110,11 @@ public sealed partial class PopupGearViewInfo
     }
 
     /// <summary>New gears come from the tavern.</summary>
-    private void OnBtnJumpToObtain()
+    private void OnBtnJumpToObtain() => FeatureLock.TryOpen(FeatureType.Tavern, () =>
     {
-        if (!GlobalFeatureData.CheckIsUnlock(FeatureType.Tavern))
-        {
-            FeatureData tavern = GameData.allFeature.dictFeatureData[FeatureType.Tavern];
-            TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("generic/unlock_at") + " "
-                + LocalizationUtility.GetLocalization("dynamic/chapter_level_x", $"{tavern.chapterID} - {tavern.levelID}"));
-            return;
-        }
-        OnClose();
+        CloseForGood();
+        // The tavern's own list of chances may have led here.
+        PopupManager.Instance.CloseAll();
         TavernSystem.Instance.Open();
-    }
+    });
 }

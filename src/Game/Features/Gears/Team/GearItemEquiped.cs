@@ -62,7 +62,7 @@ public sealed class GearItemEquiped : Component
     private void OnClick()
     {
         if (!data.isUnlocked) return;
-        if (isEquiping) StartRoutine(TakeGear());
+        if (isEquiping && !isEdit) StartRoutine(TakeGear());
         else if (data.isEmpty) return;
         else if (isEdit) GearSystem.Instance.ChangeEditByEquipIndex(data.equipIndex, data.gearName);
         else GearSystem.Instance.OnCLickEquiped(data.gearName);

@@ -20,30 +20,37 @@ public sealed partial class GearSystem
                 isEquiped = card.isEquiped,
             }),
         ];
+        uiGearEditArgs.waitingGear = null;
         RefreshEditPower(false);
         PopupManager.Instance.OnPopup(new PopupGearViewEditArgs { target = "popup_gear_edit", uiGearEditArgs = uiGearEditArgs });
     }
 
-    /// <summary>An offered gear goes into the first free slot, or out of its own.</summary>
+    /// <summary>An offered gear goes into the first free slot, or out of its own. In a full team it waits for a place.</summary>
     public void ChangeEditBySlotIndex(int slotIndex, string gearName, bool isEquiped)
     {
         if (uiGearEditArgs.listGears.Find(gear => gear.slotIndex == slotIndex) is not { } gear) return;
         int index = FindGearIndex(gearName, findEmpty: !isEquiped);
-        if (index < 0) return;
+        if (index < 0)
+        {
+            SetWaiting(uiGearEditArgs.waitingGear == gear ? null : gear);
+            return;
+        }
         if (isEquiped) uiGearEditArgs.dictEditGear[index].isEmpty = true;
         else uiGearEditArgs.dictEditGear[index] = Slot(index, gear);
         gear.isEquiped = !isEquiped;
         OnEdited(gear, uiGearEditArgs.dictEditGear[index]);
     }
 
-    /// <summary>A filled slot gives its gear back.</summary>
+    /// <summary>A filled slot gives its gear back, and takes the one that waits.</summary>
     public void ChangeEditByEquipIndex(int equipIndex, string gearName)
     {
         if (!uiGearEditArgs.dictEditGear.TryGetValue(equipIndex, out UIGearEquipedItemArgs? slot)) return;
         if (uiGearEditArgs.listGears.Find(gear => gear.gearName == gearName) is not { } gear) return;
+        UIGearEditItemArgs? next = uiGearEditArgs.waitingGear;
         slot.isEmpty = true;
         gear.isEquiped = false;
         OnEdited(gear, slot);
+        if (next is not null) ChangeEditBySlotIndex(next.slotIndex, next.gearName, false);
     }
 
     /// <summary>The first open slot that is empty, or that holds the gear; -1 if there is none.</summary>
@@ -99,6 +106,7 @@ public sealed partial class GearSystem
             editChange = true;
             AudioControl.Instance.PlaySFX(EquipSound);
         }
+        uiGearEditArgs.waitingGear = null;
         RefreshEditPower(false);
         EventManager.TriggerEvent(EventNameGear.EVENT_GEAR_EDIT_REFRESH_UI, uiGearEditArgs);
     }
@@ -160,8 +168,16 @@ public sealed partial class GearSystem
     private void OnEdited(UIGearEditItemArgs gear, UIGearEquipedItemArgs slot)
     {
         editChange = true;
+        SetWaiting(null);
         AudioControl.Instance.PlaySFX(EquipSound);
         EventManager.TriggerEvent(EventNameGear.EVENT_GEAR_EDIT_REFRESH_CHANGE, new UIGearEditChangeArgs { editItemData = gear, equipedItemData = slot });
         RefreshEditPower(true);
+    }
+
+    private void SetWaiting(UIGearEditItemArgs? gear)
+    {
+        if (uiGearEditArgs.waitingGear == gear) return;
+        uiGearEditArgs.waitingGear = gear;
+        EventManager.TriggerEvent(EventNameGear.EVENT_GEAR_EDIT_WAITING, uiGearEditArgs);
     }
 }

@@ -28,6 +28,11 @@ public sealed class GearTeamEquiped : Component
         foreach (GearItemEquiped slot in listGearEquiped) slot.OnEquiping();
     }
 
+    public void OnEquipingEnd()
+    {
+        foreach (GearItemEquiped slot in listGearEquiped) slot.OnEquipingEnd();
+    }
+
     private IEnumerator Change(List<UIGearEquipedItemArgs> slots)
     {
         ActingSystem.Instance.OnActing();

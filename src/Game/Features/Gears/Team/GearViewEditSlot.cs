@@ -8,6 +8,7 @@ public sealed class GearViewEditSlot : Component
     [Authored] private readonly Image imgShape = null!;
     [Authored] private readonly Image imgDmgType = null!;
     [Authored] private readonly SceneObject objIsEquiped = null!;
+    [Authored] private readonly SceneObject objIsWaiting = null!;
     [Authored] private readonly Label textLevel = null!;
 
     private UIGearEditItemArgs data = null!;
@@ -24,6 +25,9 @@ public sealed class GearViewEditSlot : Component
     }
 
     public void SetIsEquiped(bool isEquiped) => objIsEquiped.Active = isEquiped;
+
+    /// <summary>Marks the gear that waits for a place.</summary>
+    public void SetIsWaiting(bool isWaiting) => objIsWaiting.Active = isWaiting;
 
     public UIGearEditItemArgs GetData() => data;
 

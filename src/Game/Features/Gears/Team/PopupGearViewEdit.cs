@@ -20,6 +20,7 @@ public sealed class PopupGearViewEdit : PopupBase
         EventManager.StartListening<UIGearEditChangeArgs>(EventNameGear.EVENT_GEAR_EDIT_REFRESH_CHANGE, RefreshChange);
         EventManager.StartListening<UIGearEditArgs>(EventNameGear.EVENT_GEAR_EDIT_REFRESH_UI, Init);
         EventManager.StartListening<UIGearEditArgs>(EventNameGear.EVENT_GEAR_EDIT_REFRESH_POWER, RefreshPower);
+        EventManager.StartListening<UIGearEditArgs>(EventNameGear.EVENT_GEAR_EDIT_WAITING, OnWaiting);
         if (args is PopupGearViewEditArgs edit) Init(edit.uiGearEditArgs);
     }
 
@@ -65,11 +66,20 @@ public sealed class PopupGearViewEdit : PopupBase
         dictGearSlot[args.editItemData.slotIndex].SetIsEquiped(args.editItemData.isEquiped);
     }
 
+    /// <summary>The team is full: its slots offer themselves for the chosen gear.</summary>
+    private void OnWaiting(UIGearEditArgs args)
+    {
+        foreach (GearViewEditSlot slot in dictGearSlot.Values) slot.SetIsWaiting(slot.GetData() == args.waitingGear);
+        if (args.waitingGear is null) gearTeamEquiped.OnEquipingEnd();
+        else gearTeamEquiped.OnEquiping();
+    }
+
     private void StopListening()
     {
         EventManager.StopListening<UIGearEditChangeArgs>(EventNameGear.EVENT_GEAR_EDIT_REFRESH_CHANGE, RefreshChange);
         EventManager.StopListening<UIGearEditArgs>(EventNameGear.EVENT_GEAR_EDIT_REFRESH_UI, Init);
         EventManager.StopListening<UIGearEditArgs>(EventNameGear.EVENT_GEAR_EDIT_REFRESH_POWER, RefreshPower);
+        EventManager.StopListening<UIGearEditArgs>(EventNameGear.EVENT_GEAR_EDIT_WAITING, OnWaiting);
     }
 }
 

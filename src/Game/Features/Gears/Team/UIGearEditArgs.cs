@@ -9,6 +9,9 @@ public sealed class UIGearEditArgs : UIBaseArgs
     /// <summary>The player's gears.</summary>
     public List<UIGearEditItemArgs> listGears = [];
 
+    /// <summary>It was chosen while the team was full, and takes the place that the player touches next.</summary>
+    public UIGearEditItemArgs? waitingGear;
+
     /// <summary>What the team would be worth.</summary>
     public int power;
 }

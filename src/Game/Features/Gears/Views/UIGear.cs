@@ -44,7 +44,7 @@ public sealed class UIGear : UIBase
         contentGear.DestroyChildren();
         foreach (UIGearItemArgs gear in args.listGears.Where(gear => gear.showItem)) gearTemplate.Clone(contentGear).Init(gear, false);
         scrollRect.VerticalPosition = 1f;
-        textPower.Text = PowerSystem.Instance.totalGearPower.ToString(CultureInfo.InvariantCulture);
+        textPower.Text = PowerSystem.Instance.GetTotalPower().ToString(CultureInfo.InvariantCulture);
         foreach (GearNodeFilter filter in listGearNodeFilter) filter.Refresh(args.filterIndex);
     }
 
