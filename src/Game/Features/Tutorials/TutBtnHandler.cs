@@ -6,11 +6,18 @@ public sealed class TutBtnHandler : Component
     /// <summary>At the edges of the screen the finger comes from the other side.</summary>
     private const float EdgeRoom = 190f;
 
+    /// <summary>The finger touches the button this far from its middle, in shares of its size, and leaves its words free.</summary>
+    private static readonly Vector2 touch = new(0.36f, 0.34f);
 
     public string btnEventKey = "";
 
+    /// <summary>The light around it is round.</summary>
+    public bool isRound;
+
     private SceneObject? objPointer;
-    private Vector2 pointerPlace;
+
+    /// <summary>The finger comes from the left, or from above.</summary>
+    private (bool IsMirror, bool IsLow) pointerSide;
 
     /// <summary>The button's own clicks, while a lesson has it.</summary>
     private UIEvent? originEvent;
@@ -32,7 +39,7 @@ public sealed class TutBtnHandler : Component
     protected override void OnUpdate()
     {
         // The button may still be on its way.
-        if (Alive(objPointer)) objPointer.Position = Middle + pointerPlace;
+        if (Alive(objPointer)) objPointer.Position = PointerPlace();
     }
 
     private Vector2 Middle => Button.Object.Rect!.WorldCenter;
@@ -50,18 +57,24 @@ public sealed class TutBtnHandler : Component
         }
         if (args.isCreatePointer && !Alive(objPointer) && args.uiRootTransform is { } root) CreatePointer(root);
         EventManager.TriggerEvent(
-            TutEventName.EVENT_ON_TUT_BTN_TRIGGERED_UI, new TutBtnHandlerArgs { btnEventKey = btnEventKey, btnTransform = Button.Object });
+            TutEventName.EVENT_ON_TUT_BTN_TRIGGERED_UI, new TutBtnHandlerArgs { btnEventKey = btnEventKey, btnTransform = Button.Object, isRound = isRound });
     }
 
     private void CreatePointer(SceneObject root)
     {
-        bool isMirror = Middle.X > Screen.Width - EdgeRoom;
-        bool isLow = Middle.Y < EdgeRoom;
-        pointerPlace = new Vector2(isMirror ? -50f : 50f, isLow ? -150f : 150f);
+        Vector2 reach = Button.Object.Rect!.Size * touch;
+        pointerSide = (Middle.X + reach.X > Screen.Width - EdgeRoom, Middle.Y - reach.Y < EdgeRoom);
         objPointer = Assets.Get<Template>("tut_finger")!.Instantiate(root);
-        objPointer.Position = Middle + pointerPlace;
-        objPointer.GetComponent<TutFingerHelper>()!.Init(isMirror, 0.5f);
-        if (isLow) objPointer.LocalScale *= new Vector2(1f, -1f);
+        objPointer.Position = PointerPlace();
+        objPointer.GetComponent<TutFingerHelper>()!.Init(pointerSide.IsMirror, 0.5f);
+        if (pointerSide.IsLow) objPointer.LocalScale *= new Vector2(1f, -1f);
+    }
+
+    /// <summary>The button may still grow.</summary>
+    private Vector2 PointerPlace()
+    {
+        Vector2 reach = Button.Object.Rect!.Size * Button.Object.LossyScale * touch;
+        return Middle + new Vector2(pointerSide.IsMirror ? -50f - reach.X : 50f + reach.X, pointerSide.IsLow ? -150f + reach.Y : 150f - reach.Y);
     }
 
     /// <summary>The lesson goes on first, then the button does its own work.</summary>
@@ -101,5 +114,6 @@ public sealed class TutBtnHandlerArgs : EventArgs
     public SceneObject? uiRootTransform;
 
     public SceneObject? btnTransform;
+    public bool isRound;
     public bool isCreatePointer;
 }

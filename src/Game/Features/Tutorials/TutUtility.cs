@@ -31,6 +31,10 @@ public static class TutUtility
             case ("tut_t1006" or "tut_t1010", 2):
                 await ActingPause(0.6);
                 break;
+            case ("tut_t1007", 4):
+                // The gear shines first.
+                await ActingPause(1.5);
+                break;
             case ("tut_t1007", 7):
                 await ActingPause(0.8);
                 break;

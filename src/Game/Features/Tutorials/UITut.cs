@@ -170,7 +170,7 @@ public sealed class UITut : Component
         isBtnTutTriggered = true;
         targetButton = args.btnTransform;
         lostSeconds = 0f;
-        holeMask.SetTarget(args.btnTransform!, 10f);
+        holeMask.SetTarget(args.btnTransform!, args.isRound ? 0f : 10f);
         StartRoutine(TimerTick.StartRealtime(0.6f, StopActing));
     }
 

@@ -1,17 +1,26 @@
 namespace Gridhold;
 
 /// <summary>
-/// Darkens the whole screen but for a rounded hole over one object, which shrinks onto it. Touches get through the hole
-/// only.
+/// Darkens the whole screen but for a hole with soft edges around one object, which shrinks onto it. Touches get through
+/// over the object only.
 /// </summary>
 public sealed class UITutHoleMask : MeshGraphic, IRaycastFilter
 {
     private const float StartScale = 20f;
     private const float QuarterTurn = MathF.PI / 2f;
 
+    /// <summary>Light around the object, for what sticks out of it.</summary>
+    private const float Margin = 18f;
+
+    /// <summary>The width in which the shade comes up.</summary>
+    private const float Softness = 34f;
+
+    private const float MinCorner = 44f;
+    private const float Far = 100_000f;
+
     public float Radius { get; set; } = 10f;
 
-    public int TriangleNum { get; set; } = 6;
+    public int TriangleNum { get; set; } = 8;
 
     public float animationTime { get; set; } = 0.5f;
 
@@ -20,7 +29,7 @@ public sealed class UITutHoleMask : MeshGraphic, IRaycastFilter
     private (Vector2 LeftBottom, Vector2 RightTop) inner;
     private Tween shrinking;
 
-    /// <param name="radius">The part of the hole's width that its corners take: 10 for a tenth.</param>
+    /// <param name="radius">The part of the hole's width that its corners take: 10 for a tenth, 0 for a round hole.</param>
     public void SetTarget(SceneObject target, float radius)
     {
         this.target = target;
@@ -63,48 +72,41 @@ public sealed class UITutHoleMask : MeshGraphic, IRaycastFilter
 
     protected override void Build(UIMesh mesh)
     {
-        RectLayout outer = Object.Rect!;
-        (Vector2 min, Vector2 max) = (outer.Min, outer.Max);
         if (!Alive(target)) return;
-        (Vector2 low, Vector2 high) = inner;
-        foreach ((Vector2 a, Vector2 b) in (ReadOnlySpan<(Vector2, Vector2)>)[(min, max), (low, high)])
-        {
-            mesh.AddCorner(a, Color);
-            mesh.AddCorner(new Vector2(a.X, b.Y), Color);
-            mesh.AddCorner(b, Color);
-            mesh.AddCorner(new Vector2(b.X, a.Y), Color);
-        }
-        // The frame between the two rectangles.
-        foreach ((int a, int b, int c) in (ReadOnlySpan<(int, int, int)>)[(0, 1, 4), (1, 4, 5), (1, 5, 2), (2, 5, 6), (2, 6, 3), (6, 3, 7), (4, 7, 3), (0, 4, 3)])
-        {
-            mesh.AddTriangle(a, b, c);
-        }
-        float radius = CornerRadius(high.X - low.X, high.Y - low.Y);
-        AddCornerFan(mesh, low, low + new Vector2(radius, radius), 2f * QuarterTurn, radius);
-        AddCornerFan(mesh, new Vector2(low.X, high.Y), new Vector2(low.X + radius, high.Y - radius), QuarterTurn, radius);
-        AddCornerFan(mesh, high, high - new Vector2(radius, radius), 0f, radius);
-        AddCornerFan(mesh, new Vector2(high.X, low.Y), new Vector2(high.X - radius, low.Y + radius), 3f * QuarterTurn, radius);
-    }
-
-    /// <summary>What lies between the corner of the hole and its curve.</summary>
-    private void AddCornerFan(UIMesh mesh, Vector2 corner, Vector2 middle, float angle, float radius)
-    {
-        int first = mesh.CornerCount;
-        mesh.AddCorner(corner, Color);
-        mesh.AddCorner(middle + (radius * new Vector2(MathF.Cos(angle), MathF.Sin(angle))), Color);
-        for (int i = 1; i <= TriangleNum; i++)
-        {
-            angle += QuarterTurn / TriangleNum;
-            mesh.AddCorner(middle + (radius * new Vector2(MathF.Cos(angle), MathF.Sin(angle))), Color);
-            mesh.AddTriangle(first, first + i, first + i + 1);
-        }
-    }
-
-    private float CornerRadius(float width, float height)
-    {
+        RectLayout outer = Object.Rect!;
+        Vector2 margin = new(Margin);
+        (Vector2 low, Vector2 high) = (inner.LeftBottom - margin, inner.RightTop + margin);
+        float radius = CornerRadius(high - low);
         Radius = Math.Max(0f, Radius);
         TriangleNum = Math.Max(1, TriangleNum);
-        return Radius == 0f ? width / 2f : Math.Min(width / 2f, width / Radius);
+        int turns = 4 * (TriangleNum + 1);
+        for (int i = 0; i <= turns; i++)
+        {
+            // Each corner of the hole is a quarter turn about its own middle.
+            int quarter = i % turns / (TriangleNum + 1);
+            float angle = (quarter + (i % turns % (TriangleNum + 1) / (float)TriangleNum)) * QuarterTurn;
+            Vector2 direction = new(MathF.Cos(angle), MathF.Sin(angle));
+            Vector2 middle = new(quarter is 0 or 3 ? high.X - radius : low.X + radius, quarter < 2 ? high.Y - radius : low.Y + radius);
+            mesh.AddCorner(Inside(middle + (direction * radius)), Color.WithAlpha(0f));
+            mesh.AddCorner(Inside(middle + (direction * (radius + Softness))), Color);
+            mesh.AddCorner(Inside(middle + (direction * Far)), Color);
+            if (i == 0) continue;
+            int corner = mesh.CornerCount - 3;
+            for (int ring = 0; ring < 2; ring++)
+            {
+                mesh.AddTriangle(corner + ring, corner + ring + 1, corner + ring - 3);
+                mesh.AddTriangle(corner + ring + 1, corner + ring - 3, corner + ring - 2);
+            }
+        }
+
+        Vector2 Inside(Vector2 point) => Vector2.Clamp(point, outer.Min, outer.Max);
+    }
+
+    /// <summary>With a radius of 0 the hole is round, and large enough to hold the corners of a square picture's glow.</summary>
+    private float CornerRadius(Vector2 size)
+    {
+        float half = Math.Min(size.X, size.Y) / 2f;
+        return Radius <= 0f ? half : Math.Min(half, Math.Max(size.X / Radius, MinCorner));
     }
 
     /// <summary>The hole follows its object, which may still be on its way.</summary>

@@ -114,6 +114,7 @@ public sealed class TutorialTests : UiTest
 
     [Theory]
     [InlineData("tut_t1006", 2, 0.6)]
+    [InlineData("tut_t1007", 4, 1.5)]
     [InlineData("tut_t1007", 7, 0.8)]
     [InlineData("tut_t1010", 2, 0.6)]
     [InlineData("plot_t1015", 2, 0.25)]
