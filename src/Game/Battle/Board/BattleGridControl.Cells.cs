@@ -62,6 +62,14 @@ public sealed partial class BattleGridControl
         return true;
     }
 
+    public bool HasRoomFor(GearShape shape) => gridArgs.Cast<BattleGridArgs>().Any(cell => CheckGridAvailableByShape(cell.x, cell.y, shape));
+
+    public bool HasRoomForTile(GearShape shape) => gridArgs.Cast<BattleGridArgs>().Any(cell => CanLayTile(cell.x, cell.y, shape));
+
+    /// <summary>Tiles go beside open cells, and onto none of them.</summary>
+    public bool CanLayTile(int originX, int originY, GearShape shape) =>
+        CheckIsAllGridLockOrBlock(originX, originY, shape) && CheckIsContainUnlockOrUnblockAdjacentGrid(originX, originY, shape);
+
     /// <summary>A cell outside the board counts as locked.</summary>
     public bool CheckIsContainLockOrBlockGrid(int originX, int originY, GearShape shape)
     {

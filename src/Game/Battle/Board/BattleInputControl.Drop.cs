@@ -67,13 +67,18 @@ public sealed partial class BattleInputControl
     private void DropTile(BattleBrickObjectUI held, int x, int y)
     {
         GearShape shape = held.args.shape;
-        if (!Grid.CheckIsAllGridLockOrBlock(x, y, shape) || !Grid.CheckIsContainUnlockOrUnblockAdjacentGrid(x, y, shape))
+        if (!Grid.CanLayTile(x, y, shape))
         {
             Refuse();
         }
         else if (GearUtil.isAdShape(shape))
         {
-            AdsManager.Instance.OnVideoAdSkippable(GameData.allAd.dictAdData[AdType.BattleTileExpand], Open, Refuse);
+            if (CrewHelp.IsReady) CrewHelp.Ask(AdType.BattleTileExpand, Open, Refuse);
+            else
+            {
+                TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("tip/ad_fail"));
+                Refuse();
+            }
         }
         else Open();
 

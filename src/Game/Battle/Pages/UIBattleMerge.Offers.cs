@@ -1,6 +1,6 @@
 namespace Gridhold;
 
-/// <summary>The strong gear that comes for an ad, for a short while.</summary>
+/// <summary>The strong gear that the crew could fetch, for a short while.</summary>
 public sealed partial class UIBattleMerge
 {
     private const float OFFER_SECONDS = 10f;
@@ -26,10 +26,11 @@ public sealed partial class UIBattleMerge
         objADGear.TweenAnchored(rewardStartPosition + new Vector2(objADGear.Rect!.Width, 0f), 1f).SetEase(Ease.OutSine).OnComplete(StartCountdown);
     }
 
-    private void OnClickADGear() => AdsManager.Instance.OnVideoAdSkippable(
-        GameData.allAd.dictAdData[AdType.BattleGearAdvanced],
-        () => BattleSystem.Instance.OnAddADGear(adGearName, SlideBack),
-        null);
+    private void OnClickADGear() => CrewHelp.Ask(AdType.BattleGearAdvanced, () =>
+    {
+        BattleSystem.Instance.OnAddADGear(adGearName, SlideBack);
+        ShowHelp();
+    });
 
     private void StartCountdown()
     {

@@ -27,6 +27,7 @@ public sealed partial class UIBattleMerge : UIBase
     [Authored] private readonly SceneObject objBtnExpand = null!;
 
     private Vector2 bottomPosition;
+    private int remindedWave;
 
     protected override void OnCreate()
     {
@@ -49,7 +50,19 @@ public sealed partial class UIBattleMerge : UIBase
 
     private void OnFight()
     {
-        if (!BattleData.isOnFight && BattleSystem.Instance.OnWaveFight()) StopWarnings();
+        if (!BattleData.isOnFight && !IsSomethingForgotten() && BattleSystem.Instance.OnWaveFight()) StopWarnings();
+    }
+
+    /// <summary>The fight clears the shop. Once a wave it points out what still has its use there.</summary>
+    private bool IsSomethingForgotten()
+    {
+        if (BattleData.IsOpening || TutSystem.Instance.isOnTutorial || remindedWave == BattleData.currentWave) return false;
+        List<BattleBrickObjectUI> useful = shopControl.GetUsefulItems();
+        if (useful.Count == 0) return false;
+        remindedWave = BattleData.currentWave;
+        foreach (BattleBrickObjectUI item in useful) item.ShowUpgradeGear();
+        TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("tip/tip_battle_forgotten"));
+        return true;
     }
 
     private void OnRefreshItem() => BattleSystem.Instance.OnRefreshBrick(false);
@@ -66,6 +79,7 @@ public sealed partial class UIBattleMerge : UIBase
     private void OnInit(UIBattleMergeArgs? args)
     {
         HideADGear();
+        remindedWave = 0;
         shopControl.Remove();
         shopControl.Init();
         battleBaseHealth.Init();
@@ -95,8 +109,8 @@ public sealed partial class UIBattleMerge : UIBase
         BattleData.battleToken.Subscribe(ShowChip);
         BattleData.gearRefreshCost.Subscribe(ShowRefreshCost);
         BattleData.uibattlePreviewArgs.Subscribe(ShowWarnings);
-        BattleData.battleWaveExpandCount.Subscribe(ShowExpandAd);
-        BattleData.battleWaveRefreshCount.Subscribe(ShowRefreshAd);
+        BattleData.battleWaveExpandCount.Subscribe(ShowHelp);
+        BattleData.battleWaveRefreshCount.Subscribe(ShowHelp);
         if (BaseControl.Instance.BaseObject is not { } home) return;
         home.onHealthChange += battleBaseHealth.UpdateHealth;
         home.onManaChange += battleBaseHealth.UpdateMana;
@@ -109,8 +123,8 @@ public sealed partial class UIBattleMerge : UIBase
         BattleData.battleToken.Unsubscribe(ShowChip);
         BattleData.gearRefreshCost.Unsubscribe(ShowRefreshCost);
         BattleData.uibattlePreviewArgs.Unsubscribe(ShowWarnings);
-        BattleData.battleWaveExpandCount.Unsubscribe(ShowExpandAd);
-        BattleData.battleWaveRefreshCount.Unsubscribe(ShowRefreshAd);
+        BattleData.battleWaveExpandCount.Unsubscribe(ShowHelp);
+        BattleData.battleWaveRefreshCount.Unsubscribe(ShowHelp);
         HideADGear();
         if (BaseControl.Instance.BaseObject is not { } home) return;
         home.onHealthChange -= battleBaseHealth.UpdateHealth;
@@ -136,7 +150,6 @@ public sealed partial class UIBattleMerge : UIBase
         textChip.SetNumber(chips);
         bool isEnough = chips >= BattleData.gearRefreshCost;
         textChipPerRefresh.Color = isEnough ? Green : Red;
-        objRefreshAd.Active = !isEnough && BattleData.battleWaveRefreshCount < 1 && !BattleData.IsFirstLevel;
         ShowExpandCost(BattleData.expandCount);
     }
 
@@ -149,10 +162,16 @@ public sealed partial class UIBattleMerge : UIBase
         bool isEnough = count < MAX_EXPANSIONS && BattleData.battleToken >= BattleData.expandCost;
         textExpandCost.Color = isEnough ? Green : Red;
         textExpandCount.Color = count < MAX_EXPANSIONS ? Rgba.White : Red;
-        objExpandAd.Active = !isEnough && count < MAX_EXPANSIONS && BattleData.battleWaveExpandCount <= 1 && !BattleData.IsFirstLevel;
+        ShowHelp();
     }
 
-    private void ShowExpandAd(int used) => objExpandAd.Active = used <= 1 && !BattleData.IsFirstLevel;
+    private void ShowHelp(int used) => ShowHelp();
 
-    private void ShowRefreshAd(int used) => objRefreshAd.Active = used <= 0 && !BattleData.IsFirstLevel;
+    /// <summary>The crew's sign stands where it would help out: the scrap is short, and it has a hand free.</summary>
+    private void ShowHelp()
+    {
+        objRefreshAd.Active = CrewHelp.IsReady && BattleData.battleToken < BattleData.gearRefreshCost && BattleData.battleWaveRefreshCount < 1;
+        objExpandAd.Active = CrewHelp.IsReady && BattleData.battleToken < BattleData.expandCost
+            && BattleData.expandCount < MAX_EXPANSIONS && BattleData.battleWaveExpandCount <= 1;
+    }
 }

@@ -106,6 +106,8 @@ public static partial class BattleData
         battleTokenInterest = enemyMoveSpeedReductionRate = gearDamageBonus = gearSpeedBonus = expBonus = shopRefreshDiscountRate = 0f;
         shopGearRefreshNum = 3;
         reviveCount = 1;
+        crewHelpCount = 0;
+        runSeed = Rng.Rules.Range(1, int.MaxValue);
         damageStatsArgs = new Subject<UIDamageStatsArgs>(new UIDamageStatsArgs());
         bossHealth = new Subject<int>(0);
         bossShield = new Subject<int>(0);

@@ -1,8 +1,11 @@
 namespace Gridhold;
 
-/// <summary>The saved run: written after every won wave, taken over when the same level starts again.</summary>
+/// <summary>The saved run: written at its start and after every won wave, taken over when the same level starts again.</summary>
 public static partial class BattleData
 {
+    private const string RUN_SEED = "battle_run_seed";
+    private const string RUN_HELP = "battle_run_help";
+
     /// <summary>This battle goes on from a saved run.</summary>
     public static bool IsResuming { get; private set; }
 
@@ -55,6 +58,9 @@ public static partial class BattleData
         data.battleTokenEarned = battleTokenEarned;
         data.itemRewardDict = itemRewardDict;
         data.Save();
+        // The record's form is fixed; these two stand beside it.
+        Prefs.SetInt(RUN_SEED, runSeed);
+        Prefs.SetInt(RUN_HELP, crewHelpCount);
     }
 
     /// <summary>Takes over a ready run if it belongs to the level that starts; one of another level is spent.</summary>
@@ -69,6 +75,8 @@ public static partial class BattleData
             return;
         }
         IsResuming = true;
+        runSeed = Prefs.GetInt(RUN_SEED, runSeed);
+        crewHelpCount = Prefs.GetInt(RUN_HELP);
         eliteName = data.eliteName ?? "";
         currentWave.Value = data.currentWave;
         randomSpawnPointWave = data.randomSpawnPointWave;

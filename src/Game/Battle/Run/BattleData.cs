@@ -65,6 +65,10 @@ public static partial class BattleData
     public static int shopGearRefreshNum = 3;
     public static float shopRefreshDiscountRate;
     public static int reviveCount = 1;
+    public static int crewHelpCount;
+
+    /// <summary>What the shop offers follows from this, so that leaving and coming back brings nothing new.</summary>
+    public static int runSeed;
     public static Subject<int> bossHealth = new(0);
     public static Subject<int> bossShield = new(0);
     public static Stack<HeroUpgradeData> heroUpgrades = [];

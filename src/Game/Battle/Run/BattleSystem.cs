@@ -140,6 +140,7 @@ public sealed partial class BattleSystem : Singleton<BattleSystem>
             BattleGridControl.Instance.LoadUserBrickDataAndInit();
             BattleData.InitUserBattleDataBase();
         }
+        else BattleData.SaveUserBattleData();
         GameData.userData.userStats.OnLevelStart();
         Log.Info("registered event");
         EventManager.StartListening<UnitSpawnEventArgs>(EventNameUnit.EVENT_UNIT_ON_SPAWN, HandleEnemySpawn);

@@ -3,14 +3,6 @@ namespace Gridhold;
 /// <summary>The row of bricks on offer below the board.</summary>
 public sealed class BattleBrickShopControl : Singleton<BattleBrickShopControl>
 {
-    private const int SideMargin = 50;
-
-    /// <summary>Small bricks are shown larger than long ones, so that each can be seen and grasped.</summary>
-    private const float LargestScale = 0.9f;
-    private const float SmallestScale = 0.62f;
-    private const float RoomAcross = 200f;
-    private const float RoomUp = 250f;
-
     [Authored] public SceneObject brickTemplate = null!;
     [Authored] public SceneObject slotTemplate = null!;
 
@@ -70,7 +62,7 @@ public sealed class BattleBrickShopControl : Singleton<BattleBrickShopControl>
         int index = listSlot.Count(slot => slot.Position.X <= target.Position.X);
         SceneObject slot = slotTemplate.Clone(Object);
         slot.LocalPosition = slot.LocalPosition with { X = Object.ToLocal(target.Position).X };
-        slot.LocalScale = new Vector2(GetSlotScale(target.GetComponent<BattleBrickObjectUI>()!.args.shape));
+        slot.LocalScale = new Vector2(ShopRow.GetScale(target.GetComponent<BattleBrickObjectUI>()!.args.shape));
         target.SetParent(slot, true);
         listSlot.Insert(index, slot);
         AdjustSpacing();
@@ -83,30 +75,20 @@ public sealed class BattleBrickShopControl : Singleton<BattleBrickShopControl>
         if (listSlot.Remove(targetSlot)) targetSlot.Destroy();
     }
 
-    /// <summary>Spreads the slots evenly over the screen's width.</summary>
     public void AdjustSpacing()
     {
-        for (int i = 0; i < listSlot.Count; i++)
+        GearShape[] shapes = [.. Items.Select(static item => item.args.shape)];
+        (float X, float Scale)[] places = ShopRow.Lay(shapes, (int)Screen.Width);
+        for (int i = 0; i < listSlot.Count && i < places.Length; i++)
         {
             Tween.Kill(listSlot[i]);
-            listSlot[i].TweenLocalMove(new Vector2(GetSlotX(i, listSlot.Count, (int)Screen.Width), 0f), 0.3f);
+            listSlot[i].TweenLocalMove(new Vector2(places[i].X, 0f), 0.3f);
+            listSlot[i].TweenScale(places[i].Scale, 0.3f);
         }
     }
 
-    public static int GetSlotX(int index, int count, int screenWidth)
-    {
-        int width = screenWidth - SideMargin;
-        return (width / (count + 1) * (index + 1)) - (width / 2);
-    }
-
-    public static float GetSlotScale(GearShape shape)
-    {
-        (int dx, int dy)[] cells = [.. GearShapes.Cells(shape)];
-        float width = cells.Max(static cell => cell.dx) - cells.Min(static cell => cell.dx) + 1;
-        float height = cells.Max(static cell => cell.dy) - cells.Min(static cell => cell.dy) + 1;
-        float fitting = Math.Min(RoomAcross / width, RoomUp / height) / BattleBrickObjectUI.CellSize;
-        return Math.Clamp(fitting, SmallestScale, LargestScale);
-    }
+    /// <summary>What in the row could still go onto the board, or merge.</summary>
+    public List<BattleBrickObjectUI> GetUsefulItems() => [.. Items.Where(static item => item.CanBeUsed)];
 
     public void AllCloseActive()
     {

@@ -24,6 +24,7 @@ public sealed partial class BattleSystem
                 MAX_AD_REFRESHES - BattleData.battleWaveRefreshCount, MAX_AD_REFRESHES);
             return;
         }
+        Rng.Rules.State = ((ulong)BattleData.runSeed << 32) | (uint)BattleData.refreshCountTotal;
         List<BattleBrickArgs> offers = RollOffers();
         if (!isFree) BattleGridControl.Instance.InitInitialGearMerge();
         if (BattleData.refreshCountTotal < 1) OfferWeapons(offers);
@@ -40,12 +41,12 @@ public sealed partial class BattleSystem
             EventNameModeBattle.EVENT_BATTLE_REFRESH_ITEM_UI, new UIBattleMergeArgs { listBrickArgs = offers, adGearName = TakeAdGear() });
     }
 
-    /// <summary>The gear chosen after an ad flies into the shop.</summary>
+    /// <summary>The gear that the crew has found flies into the shop.</summary>
     public void OnRefreshChooseGear(string gearName, int level, Vector2 iconPos) =>
         EventManager.TriggerEvent(
             EventNameModeBattle.EVENT_BATTLE_ADD_SHOP_ITEM_FLY_UI, new UIBattleBrickFlyArgs { brickArgs = GearOffer(gearName, level), position = iconPos });
 
-    /// <summary>The expand button: a tile for tokens, or for an ad.</summary>
+    /// <summary>The expand button: a tile for tokens, or with the crew's help.</summary>
     public void OnExpand()
     {
         if (BattleData.expandCount >= MAX_PAID_TILES || BattleGridControl.Instance.GetExtendableGridCount() < 1)
@@ -81,7 +82,7 @@ public sealed partial class BattleSystem
         if (BattleGridControl.Instance.GetFreeExtendableGridName() is { } tileName) AddToShop(TileOffer(tileName));
     }
 
-    /// <summary>The refresh ad brings a free roll, and one gear of three to choose.</summary>
+    /// <summary>The crew brings new offers, and one gear of three to choose.</summary>
     private void OnRefreshBrickAD()
     {
         BattleData.battleWaveRefreshCount.Value += 1;
@@ -121,18 +122,23 @@ public sealed partial class BattleSystem
         for (int i = 0; i < offers.Count; i++) offers[i] = GearOffer(Rng.Rules.Pick(weapons), 1);
     }
 
-    /// <summary>The gear that a merge has put up for an ad, if players haven't seen it too often.</summary>
+    /// <summary>The gear that a merge has put up for the crew to fetch, if players haven't seen it too often.</summary>
     private static string TakeAdGear()
     {
         string gearName = BattleData.adGearName;
-        if (BattleData.IsFirstLevel || gearName == "") return "";
+        if (gearName == "" || !CrewHelp.IsReady) return "";
         BattleData.adGearName = "";
         return BattleData.dictADGear.GetValueOrDefault(gearName) < MAX_AD_GEAR_SHOWINGS ? gearName : "";
     }
 
+    /// <summary>Without the scrap, the crew may help out.</summary>
     private static void OfferAd(string textKey, AdType adType, Action onWatchAD, int left, int max)
     {
-        if (left < 1 || BattleData.IsFirstLevel) return;
+        if (left < 1 || !CrewHelp.IsReady)
+        {
+            TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("popup/battle/offer_title"));
+            return;
+        }
         PopupManager.Instance.OnPopup(new PopupBattleADFuncTextArgs
         {
             target = "popup_battle_ad_func_text",
@@ -147,7 +153,13 @@ public sealed partial class BattleSystem
     private static void AddToShop(params List<BattleBrickArgs> offers) =>
         EventManager.TriggerEvent(EventNameModeBattle.EVENT_BATTLE_ADD_SHOP_ITEM_UI, new UIBattleMergeArgs { listBrickArgs = offers });
 
-    private static BattleBrickArgs TileOffer(string tileName) => new() { gearName = tileName, level = 1, gearType = GearType.Tile };
+    private static BattleBrickArgs TileOffer(string tileName) => new()
+    {
+        gearName = tileName,
+        level = 1,
+        gearType = GearType.Tile,
+        needAd = GearRows.Gear(GearType.Tile, tileName) is { } tile && GearUtil.isAdShape(tile.shape),
+    };
 
     private static BattleBrickArgs GearOffer(string gearName, int level) =>
         new() { gearName = gearName, level = level, gearType = GearUtil.TypeOf(gearName) };

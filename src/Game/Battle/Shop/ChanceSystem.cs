@@ -81,7 +81,7 @@ public sealed class ChanceSystem : Singleton<ChanceSystem>
     }
 
     public string? GetExpandedBrickName() =>
-        Rng.Rules.Value() < BattleData.EXPANDED_BRICK_FREE_RATE + (currentLuck * 0.05f)
+        Rng.Rules.Value() < BattleData.EXPANDED_BRICK_FREE_RATE + (currentLuck * 0.05f) || !CrewHelp.IsReady
             ? BattleGridControl.Instance.GetFreeExtendableGridName()
             : BattleGridControl.Instance.GetADExtendableGridName();
 

@@ -81,6 +81,7 @@ public abstract class AdsManager : Singleton<AdsManager>
         isNeedToDisableInput = !BattleUtil.IsInputDisable;
         if (isNeedToDisableInput) BattleUtil.OnDisableInput();
         (callbackRewaredSucceed, callbackRewaredInterrupted, selectedAdType) = (callbackSucceed, callbackInterrupted, adData.adType);
+        CrewHelp.Count(adData.adType);
         Log.Info($"=== {GetType().Name} OnVideoAd:{adData.adType}&&{adData.hvNode} ===");
     }
 

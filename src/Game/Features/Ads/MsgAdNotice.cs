@@ -15,8 +15,12 @@ public sealed class MsgAdNotice : MsgBase
 
     private Action<bool>? onEnd;
 
-    public static void Show(Action<bool> onEnd) =>
-        MessageManager.Instance.OnShowMessage(new MsgAdNoticeArgs { target = "msg_ad_notice", onEnd = onEnd });
+    /// <summary>In the middle of a battle nobody has time for notices.</summary>
+    public static void Show(Action<bool> onEnd)
+    {
+        if (BattleSystem.Exists && BattleSystem.Instance.Phase is not (BattlePhase.None or BattlePhase.Settled)) onEnd(true);
+        else MessageManager.Instance.OnShowMessage(new MsgAdNoticeArgs { target = "msg_ad_notice", onEnd = onEnd });
+    }
 
     public override void Init(MsgArgs args)
     {

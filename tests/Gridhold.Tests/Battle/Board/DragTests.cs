@@ -11,6 +11,7 @@ public sealed class DragTests : GridTest
     public DragTests()
     {
         player = new Player(Loop);
+        (BattleData.chapterID, BattleData.totalWave, BattleData.crewHelpCount) = (2, 10, 0);
         GameData.allItem = new AllItem();
         Root("[Item]").AddComponent<ItemSystem>();
         Root("[Ad]").AddComponent<WatchedAds>();
@@ -226,7 +227,24 @@ public sealed class DragTests : GridTest
     [InlineData(2, 3, 306)]
     [InlineData(0, 1, 0)]
     public void The_row_spreads_over_the_screen(int index, int count, int x) =>
-        Assert.Equal(x, BattleBrickShopControl.GetSlotX(index, count, 1280));
+        Assert.Equal(x, ShopRow.GetSlotX(index, count, 1280));
+
+    [Theory]
+    [InlineData("Solo Solo Solo")]
+    [InlineData("Hor3 Square CTopLeft1 Hor2")]
+    [InlineData("Hor3 Hor3 Hor3 Hor3 Solo Hor3 Ver2")]
+    public void Bricks_in_the_row_never_cover_each_other(string row)
+    {
+        GearShape[] shapes = [.. row.Split(' ').Select(Enum.Parse<GearShape>)];
+        (float X, float Scale)[] places = ShopRow.Lay(shapes, 1080);
+        (float Left, float Right)[] spans = [.. shapes.Select((shape, i) =>
+        {
+            float half = GearShapes.Cells(shape).ToArray().Select(static cell => cell.dx).Distinct().Count() * BattleBrickObjectUI.CellSize * places[i].Scale / 2f;
+            return (places[i].X - half, places[i].X + half);
+        })];
+        Assert.True(spans[0].Left >= -540f && spans[^1].Right <= 540f);
+        for (int i = 1; i < spans.Length; i++) Assert.True(spans[i].Left > spans[i - 1].Right + 20f, $"{row}: {i}");
+    }
 
     public override void Dispose()
     {

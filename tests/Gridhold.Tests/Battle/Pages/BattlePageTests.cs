@@ -30,6 +30,8 @@ public sealed class BattlePageTests : UiTest
                 Open(address);
                 Run(isEscape ? 2.5 : 0.1);
                 if (isEscape) Player.Press(KeyCode.Escape);
+                // Without a popup it pauses the battle, and that is one as well.
+                Run(0.1);
                 PopupManager.Instance.CloseAll();
                 Run(1);
                 ActingSystem.Instance.StopActing();
@@ -112,16 +114,50 @@ public sealed class BattlePageTests : UiTest
     }
 
     [Fact]
+    public void The_fight_waits_once_for_what_lies_in_the_shop()
+    {
+        Start(1, 4);
+        harness.Place("301_power", 1, 2, 3);
+        Run(2.5);
+        Tap("ui_mode_battle_merge", "btnPlay");
+        Run(0.5);
+        Assert.Equal(BattlePhase.Prepare, BattleSystem.Instance.Phase);
+        Tap("ui_mode_battle_merge", "btnPlay");
+        Assert.Equal(BattlePhase.Fight, BattleSystem.Instance.Phase);
+    }
+
+    [Fact]
+    public void Without_scrap_the_crew_helps_a_few_times_and_then_the_buttons_say_why_not()
+    {
+        Start(1, 4);
+        Run(2.5);
+        Assert.Equal((2, 2), (CrewHelp.Left, CrewHelp.Max));
+        for (int help = 1; help <= 2; help++)
+        {
+            Player.Tap(Find("expand").Find("button")!);
+            Run(0.8);
+            Player.Tap(Below(Find("popup_battle_ad_func_text")).Last(static each => each.GetComponent<Button>() is not null && each.Name != "btnClose"));
+            Run(1);
+            Assert.Equal(2 - help, CrewHelp.Left);
+            Assert.Equal(3 + help, BattleBrickShopControl.Instance.listSlot.Count);
+        }
+        Player.Tap(Find("expand").Find("button")!);
+        Run(0.3);
+        Assert.False(IsShown("popup_battle_ad_func_text"));
+        Assert.Contains(Scene.Current.Roots.SelectMany(Below), static each => each.ActiveInHierarchy && each.GetComponent<Label>()?.Text == "Not enough scrap");
+    }
+
+    [Fact]
     public void Pause_leads_out_of_the_battle()
     {
         Fight();
-        Tap("ui_mode_battle_fight", "pause");
+        Tap("ui_mode_battle_fight", "btnPause");
         Run(0.8);
         Assert.True(IsPaused);
         Tap("popup_battle_pause", "resume");
         Run(0.8);
         Assert.False(IsPaused);
-        Tap("ui_mode_battle_fight", "pause");
+        Tap("ui_mode_battle_fight", "btnPause");
         Run(0.8);
         Tap("popup_battle_pause", "quit");
         Run(1);
@@ -190,6 +226,8 @@ public sealed class BattlePageTests : UiTest
         Start(1, 4);
         harness.Place("301_power", 1, 2, 3);
         Run(2.5);
+        foreach (BattleBrickObjectUI item in BattleBrickShopControl.Instance.Items) item.Object.Parent!.Active = false;
+        BattleBrickShopControl.Instance.listSlot.Clear();
         Tap("ui_mode_battle_merge", "btnPlay");
         Run(1);
         Assert.Equal(BattlePhase.Fight, BattleSystem.Instance.Phase);

@@ -4,6 +4,7 @@ namespace Gridhold.Tests;
 public sealed class WholeBattleTests : GameTest
 {
     private readonly List<string> popups = [];
+    private List<BattleBrickArgs> offers = [];
     private BattleHarness harness;
 
     public WholeBattleTests()
@@ -156,6 +157,45 @@ public sealed class WholeBattleTests : GameTest
     }
 
     [Fact]
+    public void Leaving_and_coming_back_brings_no_other_offers()
+    {
+        harness.Start(1, 3);
+        string first = Offers();
+        Assert.Equal(first, Return());
+        harness.Place("301_power", 1, 1, 2);
+        BattleData.battleToken.Value = 40;
+        System.OnDebugWaveEnd();
+        string second = Offers();
+        System.OnRefreshBrick(false);
+        string refreshed = Offers();
+        Assert.NotEqual(second, refreshed);
+        BattleData.crewHelpCount = 1;
+        Assert.Equal(second, Return());
+        System.OnRefreshBrick(false);
+        Assert.Equal((refreshed, 0), (Offers(), BattleData.crewHelpCount));
+
+        // Another run has offers of its own.
+        LevelControl.OnQuitLevel(false);
+        harness.Run(1);
+        harness.Start(1, 3);
+        int seed = BattleData.runSeed;
+        LevelControl.OnQuitLevel(false);
+        harness.Run(1);
+        harness.Start(1, 3);
+        Assert.NotEqual(seed, BattleData.runSeed);
+
+        string Offers() => string.Join(' ', offers.Select(static offer => $"{offer.gearName} {offer.level}"));
+
+        string Return()
+        {
+            harness = Open(Loop);
+            BattleData.LoadUserBattleData();
+            harness.Start(1, 3);
+            return Offers();
+        }
+    }
+
+    [Fact]
     public void A_run_goes_on_with_a_changed_team()
     {
         StartArmed();
@@ -204,7 +244,7 @@ public sealed class WholeBattleTests : GameTest
         harness.Start(1, 2);
         Assert.Equal(1, BattleData.currentWave.Value);
         Assert.Empty(Board());
-        Assert.False(UserBattleData.Load().isReady);
+        Assert.Equal((2, 0), (UserBattleData.Load().levelID, UserBattleData.Load().currentWave));
     }
 
     [Fact]
@@ -252,6 +292,7 @@ public sealed class WholeBattleTests : GameTest
         var opened = new BattleHarness(loop);
         opened.Open();
         EventManager.StartListening<PopupArgs>(EventNamePopup.EVENT_POPUP_UI, args => popups.Add(args.target));
+        EventManager.StartListening<UIBattleMergeArgs>(EventNameModeBattle.EVENT_BATTLE_REFRESH_ITEM_UI, args => offers = args.listBrickArgs!);
         return opened;
     }
 

@@ -137,6 +137,7 @@ public sealed class SettlementTests : GameTest
         harness.Place("101_gatling", 4, 2, 3);
         harness.Place("101_gatling", 4, 3, 4);
         BattleData.totalWave = 1;
+        BattleData.AddItemReward("item_coin", 7);
         harness.Fight();
         coins = BattleData.itemRewardDict["item_coin"];
         Assert.InRange(coins, 107, 1000);

@@ -1,6 +1,6 @@
 namespace Gridhold;
 
-/// <summary>An ad in place of tokens.</summary>
+/// <summary>The crew's help in place of tokens.</summary>
 public sealed class PopupBattleADFuncText : PopupBattleBase
 {
     [Authored] private readonly Label textCoin = null!;
@@ -13,10 +13,10 @@ public sealed class PopupBattleADFuncText : PopupBattleBase
         base.OnOpen(args);
         this.args = args as PopupBattleADFuncTextArgs ?? this.args;
         textCoin.Text = this.args.text;
-        textCount.Text = LocalizationUtility.GetLocalization("battle/battle_ad_count", $"{this.args.count}", $"{this.args.maxCount}");
+        textCount.Text = CrewHelp.Text;
     }
 
-    public void OnClickWatchAD() => AdsManager.Instance.OnVideoAdSkippable(GameData.allAd.dictAdData[args.adType], Reward, static () => { });
+    public void OnClickWatchAD() => CrewHelp.Ask(args.adType, Reward);
 
     private void Reward()
     {

@@ -1,6 +1,6 @@
 namespace Gridhold;
 
-/// <summary>An offer to watch an ad for something.</summary>
+/// <summary>What the crew offers to do, and how often it still would in this wave.</summary>
 public sealed class PopupBattleADFuncTextArgs : PopupArgs
 {
     public string text = "";

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Gridhold;
 
-/// <summary>Two more skills after a choice, both for one ad.</summary>
+/// <summary>Two more skills after a choice, both for one help of the crew.</summary>
 public sealed class PopupBattleADSkill : PopupBase
 {
     private const string TITLE_SHOW = "battle_popup_skill_title_show";
@@ -11,6 +11,7 @@ public sealed class PopupBattleADSkill : PopupBase
     [Authored] private readonly ClipPlayer animTitle = null!;
     [Authored] private readonly List<BattleSkillItem> listSkill = [];
     [Authored] private readonly SceneObject objClose = null!;
+    [Authored] private readonly Label textCount = null!;
 
     private PopupBattleADSkillArgs args = new();
     private int shown;
@@ -21,13 +22,14 @@ public sealed class PopupBattleADSkill : PopupBase
         base.OnOpen(args);
         this.args = args as PopupBattleADSkillArgs ?? this.args;
         BattleHalt.Begin(this);
+        textCount.Text = CrewHelp.Text;
         foreach (BattleSkillItem card in listSkill) card.Object.Active = false;
         AudioControl.Instance.PlaySFX("sfx_ui_battle_skill_ad_open", 1f);
         animTitle.Play(TITLE_SHOW);
         StartRoutine(ShowCards());
     }
 
-    public void OnClickAll() => AdsManager.Instance.OnVideoAdSkippable(GameData.allAd.dictAdData[AdType.BattleGetAllSkill], TakeAll, static () => { });
+    public void OnClickAll() => CrewHelp.Ask(AdType.BattleGetAllSkill, TakeAll);
 
     /// <summary>The button for this comes late, so that nobody closes the offer unseen.</summary>
     public override void OnClose()

@@ -1,6 +1,6 @@
 namespace Gridhold;
 
-/// <summary>One gear of two, as it is or, for an ad, one level higher.</summary>
+/// <summary>One gear of two, as it is or, with the crew's help, one level higher.</summary>
 public sealed class PopupBattleRefreshChooseGear : PopupBattleBase
 {
     [Authored] private readonly SceneObject objUpgrade = null!;
@@ -8,6 +8,7 @@ public sealed class PopupBattleRefreshChooseGear : PopupBattleBase
     [Authored] private readonly List<BattleChooseGearItem> listChooseGear = [];
     [Authored] private readonly SceneObject objOr = null!;
     [Authored] private readonly SceneObject objImgUpgrade = null!;
+    [Authored] private readonly Label textCount = null!;
 
     private PopupBattleRefreshChooseGearArgs args = new();
     private int chooseIndex = -1;
@@ -24,14 +25,21 @@ public sealed class PopupBattleRefreshChooseGear : PopupBattleBase
             listChooseGear[i].Refresh(this.args.listGearName[i], this.args.level);
         }
         chooseIndex = -1;
+        textCount.Text = "";
         objUpgrade.Active = objSkip.Active = objImgUpgrade.Active = false;
         objOr.Active = true;
     }
 
-    /// <summary>The cards now show the chosen gear, and what an ad would make of it.</summary>
+    /// <summary>The cards now show the chosen gear, and what the crew could make of it.</summary>
     public void OnChooseGear(int index)
     {
         chooseIndex = index;
+        if (!CrewHelp.IsReady)
+        {
+            Take(args.level);
+            return;
+        }
+        textCount.Text = CrewHelp.Text;
         objOr.Active = false;
         objImgUpgrade.Active = true;
         string gearName = args.listGearName[index];
@@ -47,12 +55,14 @@ public sealed class PopupBattleRefreshChooseGear : PopupBattleBase
 
     public void OnSkip() => Take(args.level);
 
-    public void OnUpgrade() =>
-        AdsManager.Instance.OnVideoAdSkippable(GameData.allAd.dictAdData[AdType.BattleGearUpgrade], () => Take(args.level + 1), static () => { });
+    public void OnUpgrade() => CrewHelp.Ask(AdType.BattleGearUpgrade, () => Take(args.level + 1));
 
     private void Take(int level)
     {
+        // A second tap comes too late.
+        if (chooseIndex < 0) return;
         BattleSystem.Instance.OnRefreshChooseGear(args.listGearName[chooseIndex], level, listChooseGear[chooseIndex].GetIconPos());
+        chooseIndex = -1;
         OnClose();
     }
 }

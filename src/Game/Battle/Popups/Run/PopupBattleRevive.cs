@@ -2,12 +2,12 @@ namespace Gridhold;
 
 public sealed class PopupBattleReviveArgs : PopupArgs;
 
-/// <summary>The base has fallen. Once in a run it can stand again, for an ad.</summary>
+/// <summary>The base has fallen. Once in a run the crew makes it stand again.</summary>
 public sealed class PopupBattleRevive : PopupBase
 {
     private bool isRevived;
 
-    public void OnRevive() => AdsManager.Instance.OnVideoAdSkippable(GameData.allAd.dictAdData[AdType.BattleEndRevive], Revive, static () => { });
+    public void OnRevive() => CrewHelp.Ask(AdType.BattleEndRevive, Revive);
 
     public void OnQuit() => OnClose();
 

@@ -1,15 +1,15 @@
 namespace Gridhold;
 
-/// <summary>The two further skills that an ad brings.</summary>
+/// <summary>The two further skills that the crew teaches.</summary>
 public sealed partial class BattleSkillManager
 {
-    /// <summary>After a choice: offers two more skills for an ad, now and then after small ones, always after great ones.</summary>
+    /// <summary>After a choice: offers two more skills, now and then after small ones, always after great ones.</summary>
     public void GetADSkill(SkillArgs skillArgs)
     {
         List<string> branches = AdGears(isBranch: true);
         List<string> gears = AdGears(isBranch: false);
         BattleData.listSelectADSkill = [];
-        if (gears.Count == 0 || !IsAdDue(skillArgs)) return;
+        if (gears.Count == 0 || !CrewHelp.IsReady || !IsAdDue(skillArgs)) return;
         bool isBasic = skillArgs.targetGearName.Length == 0;
         List<string> offers =
         [
