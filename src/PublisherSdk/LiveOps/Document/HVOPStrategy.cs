@@ -1,13 +1,15 @@
 using System.Reflection;
 using System.Security.Cryptography;
 using Newtonsoft.Json;
-using Newtonsoft.Json.Linq;
 
 namespace Gridhold.PublisherSdk;
 
 /// <summary>Holds the strategy document: the one that came with the game, or a newer copy from the network.</summary>
 public sealed partial class HVOPStrategy : SdkService<HVOPStrategy>
 {
+    /// <summary>What is empty counts as left out.</summary>
+    private static readonly JsonSerializerSettings format = new() { NullValueHandling = NullValueHandling.Ignore };
+
     private HVOPStrategyModel model = new();
     private bool isLoaded;
 
@@ -70,14 +72,9 @@ public sealed partial class HVOPStrategy : SdkService<HVOPStrategy>
 
     private static HVOPStrategyModel Parse(string json)
     {
-        JObject document = JObject.Parse(json);
-        // What is empty counts as left out, in lists too.
-        foreach (JToken empty in document.Descendants().Where(static token => token.Type == JTokenType.Null).ToArray())
-        {
-            if (empty.Parent is JProperty property) property.Remove();
-            else empty.Remove();
-        }
-        return document.ToObject<HVOPStrategyModel>()!;
+        HVOPStrategyModel document = JsonConvert.DeserializeObject<HVOPStrategyModel>(json, format) ?? throw new JsonSerializationException("It is empty");
+        document.DropEmptyEntries();
+        return document;
     }
 
     /// <summary>An entry may serve several nodes: each gets its own.</summary>

@@ -10,6 +10,9 @@ internal sealed partial class HVOPSClick
 
     private const float VideoPatience = 20f;
 
+    /// <summary>The native side has said something about the video.</summary>
+    private bool isHeard;
+
     private bool IsSplash => item.m_Node is LiveOpsNodes.Start or LiveOpsNodes.Resume;
 
     private void LoadAds()
@@ -59,8 +62,6 @@ internal sealed partial class HVOPSClick
         // Not even a word that it is shown: the player mustn't wait for ever.
         if (!isHeard) OnVideo(SdkTexts.AdFailed);
     }
-
-    private bool isHeard;
 
     private void OnVideo(string answer)
     {

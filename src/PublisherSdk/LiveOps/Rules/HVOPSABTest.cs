@@ -6,6 +6,7 @@ public sealed class HVOPSABTest : SdkService<HVOPSABTest>
     public void ABTest(IReadOnlyDictionary<string, object> ht)
     {
         HVDUserData user = HVDUserData.GetInstance();
+        HVLog.SetStartABTest(true);
         foreach (HVOTestListModel test in HVOPStrategy.Instance.GetTestList())
         {
             if (user.m_ABTestTagList.ContainsKey(test.ID) || !HVOPSEvent.CheckRuleType(test.TYPE, test.CONDITION, ht)) continue;
@@ -13,5 +14,6 @@ public sealed class HVOPSABTest : SdkService<HVOPSABTest>
             user.AddABTest(test.ID, group);
             HVLog.Log_ABTest(1, test.ID, ": the player is in ", group);
         }
+        HVLog.SetStartABTest(false);
     }
 }

@@ -16,6 +16,7 @@ public sealed class HVOPSEvent : SdkService<HVOPSEvent>
 
     public void TrackEvent(IReadOnlyDictionary<string, object> ht)
     {
+        HVLog.SetStartAutoEvent(true);
         foreach (HVOAdjustModel rule in HVOPStrategy.Instance.GetEventList())
         {
             if (rule.TYPE.Length == 0 || rule.PLATFORM.Length == 0) continue;
@@ -30,6 +31,7 @@ public sealed class HVOPSEvent : SdkService<HVOPSEvent>
             Remember(rule.ID, once);
             Carry(rule, ht);
         }
+        HVLog.SetStartAutoEvent(false);
     }
 
     /// <summary>Rules of tests and events read their conditions alike.</summary>
