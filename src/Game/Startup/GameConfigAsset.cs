@@ -20,6 +20,10 @@ public sealed class GameConfigAsset
     public string downloadUrl = "";
 
     public string supportEmail = "";
+
+    /// <summary>Tells the publisher's offers the time, as "2030-01-07 12:00:00" in UTC. Without it the device's clock does.</summary>
+    public string timeServiceUrl = "";
+
     public string amplitudeAppKey = "";
     public int screenshotSizeMultiplier = 1;
 }

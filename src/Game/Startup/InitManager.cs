@@ -66,6 +66,7 @@ public sealed partial class InitManager : Singleton<InitManager>
         manager.AddComponent<PoolManager>().Init();
         manager.AddComponent<SettingManager>().Init();
         manager.AddComponent<AnalyticsControl>();
+        HVUTime.Address = GameConfig.main.timeServiceUrl;
         if (GameConfig.main.productMode != ProductMode.DevOffline) HelvoSDK.Init(cloudKeys: "");
         PlatformControlFactory.CreateAdsManager(manager).Init();
         manager.AddComponent<IAPControl>();

@@ -36,7 +36,7 @@ public sealed partial class HVUIGatekeeperSV
     {
         QueryMode.NumberedNodes => HVOPSMgr.Instance.GetOPSItemList(name, null),
         QueryMode.GroupOfItem => HVOPSMgr.Instance.GetOPSItem(name, null)?.GetHVOPSItemList() ?? [],
-        QueryMode.PopUps => HVOPSMgr.Instance.GetOPSItemList(LiveOpsNodes.PopList, null),
+        QueryMode.PopUps => HelvoSDK.GetInstance()?.OPSPopMainList(null) ?? [],
         _ => HVOPSMgr.Instance.GetOPSItem(name, null) is { } item ? [item] : [],
     };
 

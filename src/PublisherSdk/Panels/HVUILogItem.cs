@@ -18,7 +18,7 @@ public sealed class HVUILogItem : Component
     private void Toggle()
     {
         mark.Active = !mark.Active;
-        if (mark.Active) HVUIGm.Instance.SetLogTag(tag);
-        else HVUIGm.Instance.RemoveLogTag(tag);
+        if (mark.Active) HelvoSDK.ShellLogSetTag(tag);
+        else HelvoSDK.ShellLogRemoveTag(tag);
     }
 }

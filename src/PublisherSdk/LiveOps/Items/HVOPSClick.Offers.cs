@@ -25,7 +25,13 @@ internal sealed partial class HVOPSClick
                 HVDUserData.GetInstance().m_List_PurchaseSuccessID.Add(product);
                 HVUIAP.Instance.IapDone(order, item.m_OpsNodeParams, item.ExtraSets);
             }
-            Answer(result == HVResultIapType.completed ? HVResultAdType.success : HVResultAdType.fail);
+            Answer(result switch
+            {
+                HVResultIapType.completed => HVResultAdType.success,
+                // It may still be paid, and is given then.
+                HVResultIapType.pending => HVResultAdType.unknown,
+                _ => HVResultAdType.fail,
+            });
         }, order);
         return true;
     }
