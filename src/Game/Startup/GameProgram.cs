@@ -11,7 +11,7 @@ public static class GameProgram
             if (Game.Exists) Game.Instance.OnPause(isPause);
         };
         App.Quitting += ReadWrite.Flush;
-        HelvoSDK.Bridge ??= new DesktopBridge { ShowVideo = MsgAdNotice.Show };
+        HelvoSDK.Bridge ??= new DesktopBridge { ShowVideo = MsgAdNotice.Show, AskToBuy = MsgPurchase.Show };
         LoadMain();
     }
 

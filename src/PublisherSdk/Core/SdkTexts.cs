@@ -14,6 +14,9 @@ public static class SdkTexts
     /// <summary>How a purchase went, besides <see cref="Yes"/>.</summary>
     public const string Pending = "pending", Canceled = "canceled", Failed = "failed";
 
+    /// <summary>No end yet: the store has asked the player, who thinks it over.</summary>
+    public const string Asking = "asking";
+
     /// <summary>Between the items of a list, and between the parts of a key.</summary>
     public const string ListSeparator = ",", KeySeparator = "_";
 

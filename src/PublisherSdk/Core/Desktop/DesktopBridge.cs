@@ -34,7 +34,7 @@ public sealed partial class DesktopBridge : INativeBridge
                 InNextFrame(() => PlayVideo(code));
                 break;
             case IAP_BUY:
-                InNextFrame(() => AskToBuy(message, isBought => EndPurchase(message, isBought)));
+                InNextFrame(() => Sell(message));
                 break;
             case OP_OPEN_URL or OP_OPEN_URL_IN_GAME:
                 Device.OpenLink(message);
@@ -84,9 +84,13 @@ public sealed partial class DesktopBridge : INativeBridge
         });
     }
 
-    private static void EndPurchase(string product, bool isBought)
+    private void Sell(string product)
     {
-        Tell(IAP_BUY, isBought ? SdkTexts.Yes : SdkTexts.Canceled);
-        if (isBought) Tell(EV_IAP_SUCCESS, $"{SdkTexts.Yes}%{product}%{Guid.NewGuid():N}");
+        Tell(IAP_BUY, SdkTexts.Asking);
+        AskToBuy(product, isBought =>
+        {
+            Tell(IAP_BUY, isBought ? SdkTexts.Yes : SdkTexts.Canceled);
+            if (isBought) Tell(EV_IAP_SUCCESS, $"{SdkTexts.Yes}%{product}%{Guid.NewGuid():N}");
+        });
     }
 }

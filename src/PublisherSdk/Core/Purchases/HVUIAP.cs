@@ -61,7 +61,7 @@ public sealed partial class HVUIAP : SdkService<HVUIAP>
         HVUInvoke.Instance._IapBuy(product);
         HelvoSDK.After(PATIENCE, () =>
         {
-            if (asked != purchase) return;
+            if (asked != purchase || purchase.IsPlayerAsked) return;
             isYesDoubtful = true;
             End(SdkTexts.Pending);
         });
@@ -92,6 +92,11 @@ public sealed partial class HVUIAP : SdkService<HVUIAP>
     {
         HVDEvent.Instance.buyProgress("answer_" + answer);
         if (asked is not { } purchase || (answer == SdkTexts.Yes && isYesDoubtful)) return;
+        if (answer == SdkTexts.Asking)
+        {
+            purchase.IsPlayerAsked = true;
+            return;
+        }
         if (answer == SdkTexts.Yes) unreported = purchase.Order.key;
         End(answer);
     }
@@ -107,5 +112,9 @@ public sealed partial class HVUIAP : SdkService<HVUIAP>
         Data.Save();
     }
 
-    private sealed record Purchase(HVSKeySValueModel Order, Action<string> OnAnswer);
+    private sealed record Purchase(HVSKeySValueModel Order, Action<string> OnAnswer)
+    {
+        /// <summary>The store is there, and the player may take all the time there is.</summary>
+        public bool IsPlayerAsked { get; set; }
+    }
 }

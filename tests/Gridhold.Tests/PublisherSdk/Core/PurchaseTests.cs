@@ -105,6 +105,17 @@ public sealed class PurchaseTests : SdkTest
     }
 
     [Fact]
+    public void Who_is_asked_by_the_store_may_think_it_over()
+    {
+        Buy();
+        Answer("asking");
+        Run(HVUIAP.PATIENCE * 2);
+        Assert.Empty(heard);
+        Answer("yes");
+        Assert.Equal([HVResultIapType.completed], heard);
+    }
+
+    [Fact]
     public void A_late_yes_is_never_taken_for_the_purchase_after_it()
     {
         HelvoSDK.IapLateListener(late.Add);

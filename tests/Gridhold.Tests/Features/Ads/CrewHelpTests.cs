@@ -1,7 +1,9 @@
+using Gridhold.PublisherSdk;
+
 namespace Gridhold.Tests;
 
-/// <summary>Help from the crew in the running game, through the publisher's services.</summary>
-public sealed class AdsManagerTests : GameTest
+/// <summary>Help from the crew and purchases in the running game, through the publisher's services.</summary>
+public sealed class CrewHelpTests : GameTest
 {
     private readonly List<string> heard = [];
 
@@ -32,6 +34,15 @@ public sealed class AdsManagerTests : GameTest
         AskForHelp();
         Run(3);
         Assert.Equal(["given", "refused", "given"], heard);
+
+        // The store's dialog lies above the SDK's waiting wheel.
+        HelvoSDK.IapBuy("4.99", "inApp", result => heard.Add(result.ToString()), "gems");
+        Run(1);
+        MsgPurchase dialog = Scene.Current.FindAll<MsgPurchase>().Single();
+        new Player(Loop).Tap(dialog.Object.GetComponentsInChildren<Button>().Last().Object);
+        Run(1);
+        Assert.Equal("completed", heard[^1]);
+        Assert.False(HelvoSDK.ShellIsLoading());
     }
 
     private void GoHome()
