@@ -32,13 +32,6 @@ public sealed partial class HelvoSDK
     /// <summary>Which variant of a level this player gets; 1 is the usual one.</summary>
     public static int GetLVMode(int lv) => HVOPSLvList.Instance.GetLvSuffix(lv);
 
-    /// <summary>Opens the SDK's panel for developers.</summary>
-    public static void ShellOpenGM() => HVUIGm.ShowUI();
-
-    public static void ShellLogSetTag(string tag) => HVUIGm.Instance.SetLogTag(tag);
-
-    public static void ShellLogRemoveTag(string tag) => HVUIGm.Instance.RemoveLogTag(tag);
-
     /// <summary>What pops up in the lobby: what was never shown, and from the second time on the main offer too.</summary>
     public List<HVOPSItem> OPSPopMainList(string? opsNodeParams)
     {
