@@ -27,7 +27,7 @@ public sealed class HVLongPressButton : Component
 
     private IEnumerator Hold()
     {
-        yield return Pause.Game(LongPressSeconds);
+        yield return Pause.Real(LongPressSeconds);
         OnLongPress.Invoke();
     }
 }

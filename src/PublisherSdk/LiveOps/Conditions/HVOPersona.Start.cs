@@ -37,7 +37,7 @@ public sealed partial class HVOPersona
     /// <summary>Where the player came from is only known after a while.</summary>
     private static IEnumerator ReadAttribution()
     {
-        yield return Pause.Game(5);
+        yield return Pause.Real(5);
         HVDUserData user = HVDUserData.GetInstance();
         user.u_origin_network = HelvoSDK.GaAdjustGetAttribution("network");
         user.u_origin_campaign = HelvoSDK.GaAdjustGetAttribution("campaign");

@@ -34,18 +34,13 @@ internal sealed partial class HVOPSClick
         host.StartRoutine(WaitForVideo());
     }
 
-    /// <summary>A video must stay ready for half a second; a missing one gets eight seconds to come.</summary>
+    /// <summary>A video that is ready begins at once; a missing one gets eight seconds to come.</summary>
     private IEnumerator WaitForVideo()
     {
         bool isReady = IsVideoReady(item.m_Node);
-        for (int left = 5; isReady && left > 0; left--)
-        {
-            yield return Pause.Game(0.1);
-            isReady = IsVideoReady(item.m_Node);
-        }
         for (int left = 8; !isReady && left > 0; left--)
         {
-            yield return Pause.Game(1);
+            yield return Pause.Real(1);
             isReady = IsVideoReady(item.m_Node);
         }
         if (!isReady && !IsVideoReady(AnyVideo))
@@ -58,7 +53,7 @@ internal sealed partial class HVOPSClick
         HVUCallback.Instance.AddOneListener(HInternalCode.AD_V_SHOW, OnVideo);
         Count();
         HVUInvoke.Instance._AdVideoShow(item.m_Node);
-        yield return Pause.Game(VideoPatience);
+        yield return Pause.Real(VideoPatience);
         // Not even a word that it is shown: the player mustn't wait for ever.
         if (!isHeard) OnVideo(SdkTexts.AdFailed);
     }

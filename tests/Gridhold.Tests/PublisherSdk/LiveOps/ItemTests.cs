@@ -21,9 +21,11 @@ public sealed class ItemTests : LiveOpsTest
     [InlineData("", "fail")]
     public void A_video_ends_as_the_native_side_tells(string told, string expected)
     {
+        // As in a battle that waits for the player.
+        GameTime.Scale = 0f;
         Bridge.Answers[HInternalCode.AD_V_HAS] = SdkTexts.Yes;
         Take("video");
-        Run(0.6);
+        Tick();
         Assert.Equal("here", Bridge.Last(HInternalCode.AD_V_SHOW));
 
         foreach (string answer in told.Split(',', StringSplitOptions.RemoveEmptyEntries)) RecordingBridge.Tell(HInternalCode.AD_V_SHOW, answer);
