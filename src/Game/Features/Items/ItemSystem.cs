@@ -64,10 +64,14 @@ public sealed class ItemSystem : Singleton<ItemSystem>
     /// <summary>The general tip says what is missing, and where to find it.</summary>
     private static void TellLack(string itemName, string key)
     {
-        ItemData item = GameData.allItem.dictItemData[itemName];
-        TipManager.Instance.OnTip(key == Lack
-            ? LocalizationUtility.GetLocalization("tip/tip_lack_of", LocalizationUtility.GetLocalization(item.displayName)) + "\n" + ItemSource.GetText(itemName)
-            : LocalizationUtility.GetLocalization(key));
+        string text = LocalizationUtility.GetLocalization(key);
+        if (key == Lack)
+        {
+            text = ItemSource.GetText(itemName);
+            // Shards bear the name of their gear; their source says enough.
+            if (!ItemViewSlot.IsShard(itemName)) text = LocalizationUtility.GetLocalization("tip/tip_lack_of", LocalizationUtility.GetLocalization(GameData.allItem.dictItemData[itemName].displayName)) + "\n" + text;
+        }
+        TipManager.Instance.OnTip(text);
     }
 
     private static bool IsKnown(string itemName) => GameData.allItem.dictItemData.ContainsKey(itemName);

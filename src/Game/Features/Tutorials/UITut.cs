@@ -9,7 +9,10 @@ namespace Gridhold;
 public sealed class UITut : Component
 {
     private const float TapPause = 1f;
-    private const float DialogHeight = 700f;
+
+    /// <summary>Between the dialog and the edge of the screen that it stands at.</summary>
+    private const float DialogMargin = 260f;
+
     private const float DialogPadding = 80f;
     private const int SearchTries = 15;
     private const int SendTries = 20;
@@ -100,11 +103,12 @@ public sealed class UITut : Component
         objDialog.Active = position != TutDialogPosition.Hide;
         // It grows away from what it speaks of.
         objDialog.Rect!.Pivot = new Vector2(0.5f, position switch { TutDialogPosition.Top => 0f, TutDialogPosition.Bottom => 1f, _ => 0.5f });
+        float height = (Screen.Height / 2f) - DialogMargin;
         objDialog.LocalPosition = position switch
         {
-            TutDialogPosition.Top => new Vector2(0f, DialogHeight),
+            TutDialogPosition.Top => new Vector2(0f, height),
             TutDialogPosition.Mid => Vector2.Zero,
-            TutDialogPosition.Bottom => new Vector2(0f, -DialogHeight),
+            TutDialogPosition.Bottom => new Vector2(0f, -height),
             _ => objDialog.LocalPosition,
         };
         if (!objDialog.Active) return;

@@ -70,8 +70,10 @@ public sealed class PopupGearViewEdit : PopupBase
     private void OnWaiting(UIGearEditArgs args)
     {
         foreach (GearViewEditSlot slot in dictGearSlot.Values) slot.SetIsWaiting(slot.GetData() == args.waitingGear);
-        if (args.waitingGear is null) gearTeamEquiped.OnEquipingEnd();
-        else gearTeamEquiped.OnEquiping();
+        gearTeamEquiped.OnEquipingEnd();
+        if (args.waitingGear is null) return;
+        gearTeamEquiped.OnEquiping();
+        TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("page/gear/choose_slot"));
     }
 
     private void StopListening()
