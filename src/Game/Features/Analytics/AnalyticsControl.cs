@@ -1,15 +1,43 @@
 namespace Gridhold;
 
-/// <summary>Reports what players do, where that is wanted.</summary>
+/// <summary>Tells the publisher's services how players fare in the levels of the chapters. Offline nobody is told anything.</summary>
 public sealed class AnalyticsControl : Singleton<AnalyticsControl>
 {
-    public void OnLogLevelStart(LevelType levelType, int levelIndexID, int chapterID, int levelID, string levelDifficulty) { }
+    private const string OUT_OF_LIFE = "lvFailed_outLife";
 
-    public void OnLogLevelRevive(LevelType levelType, int chapterID, int levelID, int currentWave) { }
+    public void OnLogLevelStart(LevelType levelType, int levelIndexID, int chapterID, int levelID, string levelDifficulty)
+    {
+        if (IsTold(levelType)) HVDEvent.Instance.onLvStart(levelIndexID, "main", levelDifficulty, Extras(chapterID, levelID));
+    }
 
-    public void OnLogLevelWin(LevelType levelType, int chapterID, int levelID) { }
+    public void OnLogLevelRevive(LevelType levelType, int chapterID, int levelID, int currentWave)
+    {
+        if (IsTold(levelType)) HVDEvent.Instance.onLvRevive(Extras(chapterID, levelID, ("lv_type", "lvRevive_video"), ("lv_node", OUT_OF_LIFE), ("lv_wave", currentWave)));
+    }
 
-    public void OnLogLevelFail(LevelType levelType, int chapterID, int levelID, int currentWave, int totalWave) { }
+    public void OnLogLevelWin(LevelType levelType, int chapterID, int levelID)
+    {
+        if (IsTold(levelType)) HVDEvent.Instance.onLvComplete(Extras(chapterID, levelID));
+    }
 
-    public void OnLogLevelQuit(LevelType levelType, int chapterID, int levelID, int currentWave) { }
+    public void OnLogLevelFail(LevelType levelType, int chapterID, int levelID, int currentWave, int totalWave)
+    {
+        if (!IsTold(levelType)) return;
+        int process = (int)MathF.Ceiling(currentWave / (float)totalWave * 100f);
+        HVDEvent.Instance.onLvFailed(Extras(chapterID, levelID, ("lv_node", OUT_OF_LIFE), ("lv_process", process), ("lv_wave", currentWave)));
+    }
+
+    public void OnLogLevelQuit(LevelType levelType, int chapterID, int levelID, int currentWave)
+    {
+        if (IsTold(levelType)) HVDEvent.Instance.onLvQuit(Extras(chapterID, levelID, ("lv_wave", currentWave)));
+    }
+
+    private static bool IsTold(LevelType levelType) => levelType == LevelType.Normal && GameConfig.main.productMode != ProductMode.DevOffline;
+
+    private static Dictionary<string, object> Extras(int chapterID, int levelID, params ReadOnlySpan<(string Key, object Value)> more)
+    {
+        var extras = new Dictionary<string, object> { ["lv_id"] = $"{chapterID}_{levelID}" };
+        foreach ((string key, object value) in more) extras[key] = value;
+        return extras;
+    }
 }

@@ -25,21 +25,7 @@ public sealed class HVOLoginModle
         {
             if (!isWaiting) return;
             isWaiting = false;
-            onAnswer(Read(answer));
-        }
-    }
-
-    private static HVOLoginModle Read(string answer)
-    {
-        try
-        {
-            return JsonConvert.DeserializeObject<HVOLoginModle>(answer) ?? new HVOLoginModle();
-        }
-        catch (JsonException)
-        {
-            // The exception would quote the answer, and with it the token.
-            HVLog.Log_Warning("The answer to a login can't be read");
-            return new HVOLoginModle();
+            onAnswer(NativeJson.Read<HVOLoginModle>(answer) ?? new HVOLoginModle());
         }
     }
 }

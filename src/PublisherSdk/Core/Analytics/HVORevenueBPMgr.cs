@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Globalization;
 
 namespace Gridhold.PublisherSdk;
 
@@ -25,6 +26,9 @@ public sealed class HVORevenueBPMgr : SdkService<HVORevenueBPMgr>
             Passed: static ref bool (HVDUserData data) => ref data.is_helvo_all_revenue_ltv_050),
     ];
 
+    /// <summary>The bands of a player's whole revenue, by their lower ends; each has an event of the attribution service.</summary>
+    private static readonly float[] bands = [90, 45, 20, 10, 5, 2, 1, 0.5f, 0.2f, 0.1f, 0.05f];
+
     private Routine? check;
 
     private delegate ref T FieldOf<T>(HVDUserData data);
@@ -50,6 +54,20 @@ public sealed class HVORevenueBPMgr : SdkService<HVORevenueBPMgr>
         Post("all", revenue, currency);
         check?.Stop();
         check = HelvoSDK.GetInstance()?.StartRoutine(Check(isAd, currency));
+    }
+
+    /// <summary>Tells the attribution service each band that the revenue reaches, the highest first. What was told is used up.</summary>
+    public void AddAttributionRevenue(double revenue)
+    {
+        HVDUserData data = HVDUserData.GetInstance();
+        data.helvo_aj_ltv_revenue += revenue;
+        foreach (float band in bands)
+        {
+            string token = HVOPStrategy.Instance.GetAdjustToken("ltv_" + band.ToString(CultureInfo.InvariantCulture));
+            if (data.helvo_aj_ltv_revenue < band || token.Length == 0) continue;
+            HVUInvoke.Instance._GaAdjustEvent(token);
+            data.helvo_aj_ltv_revenue -= band;
+        }
     }
 
     private static void Post(string name, double value, string currency) =>

@@ -8,6 +8,8 @@ public sealed partial class HelvoSDK
     /// <summary>The ad networks that are told apart, by the code that stands for them.</summary>
     private static readonly string[] networks = ["admob", "topon", "max"];
 
+    public static string OPHelvoSDKVersion() => "1.0.0";
+
     /// <summary>The store and ad network of this build, as <see cref="HVCPlatform"/> names them.</summary>
     public static string UTGetSDKPlatfrom() => Known(UT_GET_SDK_PLATFORM);
 

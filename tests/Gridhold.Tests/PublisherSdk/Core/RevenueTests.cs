@@ -47,4 +47,12 @@ public sealed class RevenueTests : SdkTest
         Run(11);
         Assert.Equal([1, 1, 0.3], Told().FindAll(static e => e.Name == "all_010").Select(static e => e.Value));
     }
+
+    [Fact]
+    public void One_revenue_may_reach_several_bands()
+    {
+        HVOPStrategy.Instance.Use("""{"AJLIST":[{"NAME":"ltv_0.2","TOKEN_ANDROID":"b"},{"NAME":"ltv_0.1","TOKEN_ANDROID":"c"},{"NAME":"ltv_0.05","TOKEN_ANDROID":"d"}]}""");
+        HVORevenueBPMgr.Instance.AddAttributionRevenue(0.36);
+        Assert.Equal(["b", "c", "d"], Bridge.Calls.Where(static call => call.Code == HInternalCode.GA_ADJUST_EVENT).Select(static call => call.Message));
+    }
 }

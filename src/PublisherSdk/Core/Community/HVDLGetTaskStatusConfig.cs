@@ -1,0 +1,6 @@
+namespace Gridhold.PublisherSdk;
+
+public sealed class HVDLGetTaskStatusConfig
+{
+    public List<string> cpt_users = [];
+}
