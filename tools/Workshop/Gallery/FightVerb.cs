@@ -11,7 +11,7 @@ public sealed class FightVerb : Verb
     public override string Name => "fight";
 
     public override string Usage =>
-        "OUT 1-1 [--wave N] [--every S] [--pictures N] [--gear LEVEL] [--copies N] [--mode N] [GEAR...]  draws a running fight to PNG";
+        "OUT 1-1 [--wave N] [--every S] [--pictures N] [--gear LEVEL] [--copies N] [--mode N] [GEAR or SKILL...]  draws a running fight to PNG";
 
     public override int Run(string[] args)
     {
@@ -35,11 +35,16 @@ public sealed class FightVerb : Verb
         battle.Start(level[0], level[1], (ChapterMode)LevelsVerb.Option(args, "--mode", 0));
         if (wave > 3) battle.OpenBoard();
         int strength = LevelsVerb.Option(args, "--gear", Math.Clamp(1 + (wave / 4), 1, 4));
-        for (int i = 0; i < gears.Length * LevelsVerb.Option(args, "--copies", 1); i++) battle.Place(gears[i % gears.Length], strength);
+        for (int i = 0; i < gears.Length * LevelsVerb.Option(args, "--copies", 1); i++)
+        {
+            string gear = gears[i % gears.Length];
+            battle.Place(gear, GearUtil.IsBranch(gear) ? BattleUtil.GetDefaultMaxLevel() : Math.Min(strength, 4));
+        }
         BattleSystem.Instance.OnDebugWaveJump(wave);
         BattleData.isInvincible = true;
         GameConfig.debugToolRunTime = DebugTool.On;
         BattleSystem.Instance.OnWaveFight();
+        foreach (string skill in args.Where(static arg => arg.StartsWith("skill_", StringComparison.Ordinal))) BattleSystem.Instance.skillManager.OnSelectSkill(skill, false);
         var sheet = new ContactSheet(Screen.Height);
         for (int i = 1; i <= pictures && BattleSystem.Instance.Phase == BattlePhase.Fight; i++)
         {

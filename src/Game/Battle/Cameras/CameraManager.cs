@@ -14,6 +14,9 @@ public sealed partial class CameraManager : Singleton<CameraManager>
     private const float SeenHeight = 10f;
     private const float LeanSpeed = 3f;
 
+    /// <summary>Beyond that the ground ends.</summary>
+    private const float FarthestLean = 4.5f;
+
     private VirtualCamera defaultCam = null!;
     private VirtualCamera arenaFightCam = null!;
     private VirtualCamera arenaPrepareCam = null!;
@@ -148,7 +151,7 @@ public sealed partial class CameraManager : Singleton<CameraManager>
     {
         if (guest is null) return;
         float beyond = Alive(guest) ? guest.Position.Y - fieldHeight : 0f;
-        float lean = Math.Sign(beyond) * Math.Max(Math.Abs(beyond) - SeenHeight, 0f);
+        float lean = Math.Sign(beyond) * Math.Clamp(Math.Abs(beyond) - SeenHeight, 0f, FarthestLean);
         float way = fieldHeight + lean - battleCam.Object.Position.Y;
         battleCam.Object.Position += new Vector2(0f, way * Math.Min(GameTime.Delta * LeanSpeed, 1f));
         if (lean == 0f && Math.Abs(way) < 0.01f) guest = null;

@@ -38,6 +38,9 @@ public partial class ConstructBase : BattleBehaviour, IBattleActor, ISummonnee
 
     public ConstructBase() => productionManager = new ProductionManager(this);
 
+    /// <summary>The gear that gets the credit for what it does; empty for buildings of the enemy.</summary>
+    public string Credit => damageStatsName;
+
     public int currentLevel => dynamicArgs.constructLevel;
 
     public float productionSpeed

@@ -29,7 +29,7 @@ public sealed class ConstructGearHandler : Component
         gearArgs.healthBonus = gear.healthBonus;
         var bullet = new BattleBulletArgs(IBattleActor.PlayerSideToTeamType(IsPlayerSide))
         {
-            damageStatsName = gear.gearName,
+            damageStatsName = construct is { Credit.Length: > 0 } ? construct.Credit : gear.gearName,
             bulletArgs = GameData.AllBullet.GetValueOrDefault(launch?.bullet ?? "") ?? new BulletArgs(),
             hitTeamType = IBattleActor.PlayerSideToTeamType(!IsPlayerSide),
             damageType = gear.damageType,

@@ -30,6 +30,25 @@ public sealed class CameraManagerTests : GameTest
     }
 
     [Fact]
+    public void The_view_leans_toward_a_newcomer_until_it_has_come_near()
+    {
+        cameras.AlignCamToPos(LevelCameraPos.Middle);
+        var boss = new SceneObject("boss") { Position = new Vector2(0f, -17.5f) };
+        cameras.Welcome(boss);
+        Run(3);
+        Assert.Equal(-4f, Camera.Main!.Object.Position.Y, 0.05f);
+        boss.Position = new Vector2(0f, -8f);
+        Run(3);
+        Assert.Equal(0.5f, Camera.Main.Object.Position.Y, 0.05f);
+        cameras.Welcome(boss);
+        boss.Position = new Vector2(0f, 17.5f);
+        Run(3);
+        boss.Destroy();
+        Run(3);
+        Assert.Equal(0.5f, Camera.Main.Object.Position.Y, 0.05f);
+    }
+
+    [Fact]
     public void Only_the_last_way_to_the_board_calls_back()
     {
         int first = 0, second = 0;

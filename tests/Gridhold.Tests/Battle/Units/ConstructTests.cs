@@ -24,6 +24,15 @@ public sealed class ConstructTests : GameTest
     }
 
     [Fact]
+    public void A_soldier_sets_up_one_turret_of_his_level()
+    {
+        UnitBase soldier = UnitSystem.Instance.CreateUnit("unit_minion_soldier_range_1", new Vector2(7f, 0f), 7, true, "", true)!;
+        soldier.unitAbilityControl.AddAbility("ability_minion_turret");
+        harness.Run(14);
+        Assert.Equal([7], ConstructSystem.Instance.playerConstructs.Select(static turret => turret.currentLevel));
+    }
+
+    [Fact]
     public void A_barracks_keeps_its_soldiers_at_their_number()
     {
         Build("construct_factory_1", new Vector2(7f, 0f), isEnemy: false);
