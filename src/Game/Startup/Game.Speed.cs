@@ -22,6 +22,7 @@ public sealed partial class Game
             SpeedType.x3 => SpeedType.x1,
             _ => misc.gameSpeed,
         };
+        GameSaver.Instance.OnSave();
         OnApplyGameSpeed();
     }
 

@@ -40,7 +40,12 @@ public sealed partial class BaseObject
     {
         float angle = (MathF.Atan2(hitDir.Y, hitDir.X) * (180f / MathF.PI)) - 90f;
         VFXControl.Instance.OnCreateVFX(hitPos, VFX_BASE_DAMAGE_DEFAULT, angle);
-        OnDamage(attackData.damage + attackData.damageToStructure + MathF.Min(attackData.damageToShield, shield));
+        float damage = attackData.damage + attackData.damageToStructure + MathF.Min(attackData.damageToShield, shield);
+        if (attackData.attackerName.Length > 0)
+        {
+            BattleData.dictDamageTaken[attackData.attackerName] = BattleData.dictDamageTaken.GetValueOrDefault(attackData.attackerName) + damage;
+        }
+        OnDamage(damage);
     }
 
     /// <summary>The shield takes what it can, health the rest.</summary>

@@ -166,6 +166,7 @@ public static partial class BattleData
     {
         isPassLevel = false;
         enemyKilled = eliteKilled = bossKilled = mergeCount = battleTokenEarned = 0;
+        dictDamageTaken = [];
     }
 
     public static void InitDebugData()

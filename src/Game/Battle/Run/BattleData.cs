@@ -108,6 +108,9 @@ public static partial class BattleData
     public static int mergeCount;
     public static int battleTokenEarned;
 
+    /// <summary>How hard each kind of enemy has hit the base.</summary>
+    public static Dictionary<string, float> dictDamageTaken = [];
+
     // The developers' switches.
     public static bool popupSkillUI;
     public static bool isInvincible;

@@ -16,6 +16,16 @@ public sealed partial class EndSystem
         return rewards.Count > 0;
     }
 
+    /// <summary>Pays what a run has collected that the player doesn't take up again. False if it is nothing.</summary>
+    public bool OnPayGivenUp(Action callback)
+    {
+        BattleData.itemRewardDict = BattleData.userBattleData?.itemRewardDict ?? [];
+        List<RewardArgs> rewards = BattleData.GetItemRewardList(1);
+        BattleData.ClearUserBattleData();
+        if (rewards.Count > 0) RewardSystem.Instance.OnReward(rewards, RewardViewType.Overlay, callback);
+        return rewards.Count > 0;
+    }
+
     /// <summary>
     /// Replaces the saved run by one without a board: there is nothing left to fight in it, only its rewards. It reaches
     /// the disk together with the progress that the battle has brought.

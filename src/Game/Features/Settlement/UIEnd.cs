@@ -7,6 +7,8 @@ public sealed class UIEnd : UIBase
 {
     private const float REVEAL_STEP = 0.1f;
     private const float CLAIM_DELAY = 1f;
+    private const float REWARD_HEIGHT = 420f;
+    private const float REWARD_ROW = 220f;
     private const float COUNT_SECONDS = 0.6f;
 
     [Authored] private readonly SceneObject objWin = null!;
@@ -16,10 +18,14 @@ public sealed class UIEnd : UIBase
     [Authored] private readonly SceneObject objBtnClaim = null!;
     [Authored] private readonly SceneObject objBtnClaimAd = null!;
     [Authored] private readonly SceneObject textAdvice = null!;
+    [Authored] private readonly SceneObject scrollReward = null!;
+    [Authored] private readonly SceneObject objBtnGears = null!;
     [Authored] private readonly EndBattleView viewBattle = null!;
+    [Authored] private readonly EndDefeatView viewDefeat = null!;
 
     private AudioEndHandler audioHandler = null!;
     private Routine? filling;
+    private bool isExplained;
 
     /// <summary>Counts the battles shown, so that an ad that ends late doesn't claim the next one.</summary>
     private int shown;
@@ -36,7 +42,11 @@ public sealed class UIEnd : UIBase
         objWin.Active = args.isWin;
         objLose.Active = !args.isWin;
         textAdvice.Active = false;
-        objBtnClaim.Active = objBtnClaimAd.Active = false;
+        objBtnClaim.Active = objBtnClaimAd.Active = objBtnGears.Active = false;
+        viewDefeat.Object.Active = false;
+        scrollReward.Rect!.SizeDelta = new Vector2(scrollReward.Rect.SizeDelta.X, REWARD_HEIGHT);
+        isExplained = !args.isWin && Game.Instance.CurrentState == GameStates.Battle && viewDefeat.Init();
+        if (isExplained) scrollReward.Rect.SizeDelta -= new Vector2(0f, REWARD_HEIGHT - REWARD_ROW);
         viewBattle.Init();
         if (args.isWin) audioHandler.OnSFXVictory();
         else audioHandler.OnSFXDefeat();
@@ -58,13 +68,20 @@ public sealed class UIEnd : UIBase
             delay += REVEAL_STEP;
             yield return Pause.Game(delay);
         }
-        textAdvice.Active = !args.isWin;
+        textAdvice.Active = !args.isWin && !isExplained;
         objBtnClaimAd.Active = args.canTakeAD;
         yield return Pause.Game(CLAIM_DELAY);
         objBtnClaim.Active = true;
+        objBtnGears.Active = !args.isWin;
     }
 
     private void OnClaim() => Claim(1);
+
+    private void OnClaimToGears()
+    {
+        Claim(1);
+        GearSystem.Instance.Open();
+    }
 
     private void OnAdClaim()
     {

@@ -160,6 +160,14 @@ public sealed class BattlePageTests : UiTest
         Tap("ui_mode_battle_fight", "btnPause");
         Run(0.8);
         Tap("popup_battle_pause", "quit");
+        Run(0.8);
+        // One more question; the battle rests meanwhile.
+        Assert.Equal((true, BattlePhase.Fight), (IsPaused, BattleSystem.Instance.Phase));
+        Player.Press(KeyCode.Escape);
+        Run(0.8);
+        Tap("popup_battle_pause", "quit");
+        Run(0.8);
+        Player.Tap(Below(Find("popup_confirm")).Last(static each => each.GetComponent<Button>() is not null && each.Name != "btnClose"));
         Run(1);
         Assert.Equal(BattlePhase.Settled, BattleSystem.Instance.Phase);
     }

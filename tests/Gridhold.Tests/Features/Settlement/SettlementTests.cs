@@ -73,10 +73,45 @@ public sealed class SettlementTests : GameTest
         BattleSystem.Instance.OnPause();
         harness.Run(1);
         new Player(Loop).Tap(Player.Reachable<Button>().First(button => button.Object.Path.EndsWith("popup_battle_pause/frame/row/quit", StringComparison.Ordinal)));
+        Confirm();
         harness.Run(2.5);
         Tap("objBtnClaim");
         Assert.Equal((7, 0), Purse);
         Assert.Equal((GameStates.Home, 0), (Game.Instance.CurrentState, User.userStats.failCount));
+    }
+
+    [Fact]
+    public void A_defeat_tells_who_hurt_the_ship_and_leads_to_the_gears()
+    {
+        harness.Start(1, 2);
+        harness.Place("301_power", 1, 2, 3);
+        BattleData.reviveCount = 0;
+        harness.Fight();
+        harness.Run(6);
+        string worst = BattleData.dictDamageTaken.MaxBy(static enemy => enemy.Value).Key;
+        string name = LocalizationUtility.GetLocalizationMapping(GameData.AllUnit[worst].displayName);
+        Assert.Contains(Scene.Current.FindAll<Label>(), label => label.Object.ActiveInHierarchy && label.Text == name);
+        Tap("objBtnGears");
+        harness.Run(1);
+        Assert.Equal(GameStates.Home, Game.Instance.CurrentState);
+        Assert.Contains(Scene.Current.FindAll<UIGear>(), static page => page.Object.ActiveInHierarchy);
+    }
+
+    [Fact]
+    public void A_run_that_is_not_taken_up_again_pays_what_it_had()
+    {
+        harness.Start(1, 1);
+        BattleData.AddItemReward("item_coin", 7);
+        BattleData.SaveUserBattleData();
+        GameProgram.Start();
+        harness.Until(() => Player.Reachable<Button>().Exists(IsGiveUp), "Nobody asks about the battle");
+        new Player(Loop).Tap(Player.Reachable<Button>().First(IsGiveUp));
+        Confirm();
+        harness.Run(1);
+        Assert.Equal((7, 0), Purse);
+        Assert.False(UserBattleData.Load().isReady);
+
+        static bool IsGiveUp(Button button) => button.Object.Path.Contains("popup_battle_resume", StringComparison.Ordinal) && button.Object.Name == "quit";
     }
 
     [Fact]
@@ -120,6 +155,12 @@ public sealed class SettlementTests : GameTest
             Assert.Equal((coins, 50), Purse);
             Assert.Equal((2, false), (User.userProgress.normalProgress.level, UserBattleData.Load().isReady));
         }
+    }
+
+    private void Confirm()
+    {
+        harness.Run(0.8);
+        new Player(Loop).Tap(Player.Reachable<Button>().Last(static button => button.Object.Path.Contains("popup_confirm", StringComparison.Ordinal) && button.Object.Name != "btnClose"));
     }
 
     private static Control? Find(string name) => Player.Reachable<Control>().Find(control => control.Object.Name == name);

@@ -39,11 +39,17 @@ public sealed class PopupBattlePause : PopupBattleBase
 
     public void OnResume() => OnClose();
 
-    public void OnQuit()
+    /// <summary>It stands beside the way on, and a battle is long.</summary>
+    public void OnQuit() => PopupManager.Instance.OnPopup(new PopupConfirmArgs
     {
-        OnClose();
-        EndSystem.Instance.OnOpen(new EndArgs { isManualQuit = true });
-    }
+        target = "popup_confirm",
+        locKey = "popup/battle/give_up_ask",
+        onConfirm = () =>
+        {
+            OnClose();
+            EndSystem.Instance.OnOpen(new EndArgs { isManualQuit = true });
+        },
+    });
 
     public override void OnClose()
     {

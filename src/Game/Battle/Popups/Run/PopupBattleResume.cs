@@ -23,10 +23,20 @@ public sealed class PopupBattleResume : PopupBase
         LevelControl.OnPlayLevel(run.levelType, run.chapterID, run.levelID, run.chapterMode, OnClose);
     }
 
-    public void OnQuit()
+    public void OnQuit() => PopupManager.Instance.OnPopup(new PopupConfirmArgs
     {
-        BattleData.ClearUserBattleData();
+        target = "popup_confirm",
+        locKey = "popup/battle/give_up_ask",
+        onConfirm = GiveUp,
+    });
+
+    /// <summary>What the run has collected is paid first; then Home goes on.</summary>
+    private void GiveUp()
+    {
+        Action? next = args?.callback;
+        args = null;
         OnClose();
+        if (!EndSystem.Instance.OnPayGivenUp(() => next?.Invoke())) next?.Invoke();
     }
 
     public override void OnClose()

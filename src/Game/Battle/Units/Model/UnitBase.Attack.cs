@@ -78,6 +78,7 @@ public partial class UnitBase
         return new AttackData
         {
             damageStatsName = damageStatsName,
+            attackerName = objectArgs.UnitName,
             damageType = damageType,
             damage = dynamicArgs.currentDamage
                 * (isCrit ? dynamicArgs.currentCriticDamage + AttackData.CRIT_FACTOR : 1f),

@@ -9,6 +9,9 @@ public sealed class AttackData
     public const float CRIT_FACTOR = 1.5f;
 
     public string damageStatsName = "";
+
+    /// <summary>The row of the unit that attacks; empty for gears.</summary>
+    public string attackerName = "";
     public DamageType damageType;
     public float damage;
     public float damageToStructure;
