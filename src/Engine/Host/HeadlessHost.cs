@@ -41,6 +41,13 @@ public sealed class HeadlessHost : Host
     /// <summary>Draws a frame without showing it.</summary>
     public void Draw(int width = Screen.Width, int height = 0)
     {
+        Renderer.Forget();
+        DrawChanges(width, height);
+    }
+
+    /// <summary>Draws as a window does, only when something looks different. Says whether it did.</summary>
+    public bool DrawChanges(int width = Screen.Width, int height = 0)
+    {
         _ = unseen.Value;
         var wanted = new SKSizeI(width, height > 0 ? height : (int)MathF.Round(width * Screen.Height / (float)Screen.Width));
         if (surface is null || size != wanted)
@@ -50,8 +57,9 @@ public sealed class HeadlessHost : Host
             size = wanted;
             Sprites.Density = Renderer.DensityFor(size.Width, size.Height);
         }
-        Renderer.Draw(surface, size.Width, size.Height);
+        if (!Renderer.DrawChanges(surface, size.Width, size.Height)) return false;
         Gpu.Context?.Flush(true, true);
+        return true;
     }
 
     /// <summary>Saves what the player would see as PNG.</summary>

@@ -12,7 +12,6 @@ public sealed unsafe class WindowHost : Host
     private const int MostTicksPerFrame = 5;
 
     private const double ResizeRest = 0.4;
-
     private readonly GlWindow window;
     private readonly WindowInput input;
     private long last;
@@ -63,8 +62,7 @@ public sealed unsafe class WindowHost : Host
                 continue;
             }
             Advance();
-            Renderer.Draw(window.Surface, window.Size.Width, window.Size.Height);
-            window.Present();
+            if (Renderer.DrawChanges(window.Surface, window.Size.Width, window.Size.Height)) window.Present();
         }
     }
 
@@ -88,6 +86,9 @@ public sealed unsafe class WindowHost : Host
                 case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                     Fit();
                     sinceResize = 0;
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
+                    Renderer.Forget();
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED or SDL_EventType.SDL_EVENT_WINDOW_HIDDEN:
                     Pause(true);

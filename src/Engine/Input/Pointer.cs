@@ -10,6 +10,7 @@ public static class Pointer
     private static readonly PointerPress press = new();
     private static readonly List<int> fingers = [];
     private static int? leader;
+    private static double lastAct;
 
     /// <summary>The finger was put down, on the interface or beside it.</summary>
     public static event Action<PointerEvent>? Began;
@@ -25,6 +26,9 @@ public static class Pointer
 
     /// <summary>Fingers on the screen; a held mouse button counts as one.</summary>
     public static int TouchCount => fingers.Count;
+
+    /// <summary>Real seconds since finger or mouse did anything.</summary>
+    public static double Rest => GameTime.RealNow - lastAct;
 
     /// <summary>Where the finger was put down.</summary>
     public static Vector2 PressPosition { get; private set; }
@@ -58,6 +62,7 @@ public static class Pointer
         acts.Clear();
         fingers.Clear();
         leader = null;
+        lastAct = 0;
         press.Forget();
         Began = Moved = Ended = null;
         Position = PressPosition = Vector2.Zero;
@@ -65,6 +70,7 @@ public static class Pointer
 
     private static void Take(Act act)
     {
+        lastAct = GameTime.RealNow;
         switch (act.Kind)
         {
             case Kind.Down when !fingers.Contains(act.Finger):

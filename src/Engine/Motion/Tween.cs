@@ -82,6 +82,16 @@ public readonly struct Tween : IEquatable<Tween>
         return this;
     }
 
+    /// <summary>
+    /// So many seconds after the last touch, an endless tween goes back to its start and waits there for the next: nobody
+    /// looks, and a page that stands still needn't be drawn.
+    /// </summary>
+    public Tween SetPatience(double seconds)
+    {
+        if (State is { } running) running.Patience = seconds;
+        return this;
+    }
+
     /// <summary>Runs on real time, also while game time stands still.</summary>
     public Tween SetRealTime(bool isReal = true)
     {

@@ -38,6 +38,9 @@ internal sealed class TweenState
 
     public bool IsPaused { get; set; }
 
+    /// <summary>Seconds without a touch after which an endless tween rests.</summary>
+    public double Patience { get; set; }
+
     public long BornIn { get; private set; }
 
     public Vector4 From { get; set; }
@@ -97,7 +100,17 @@ internal sealed class TweenState
     }
 
     /// <summary>Goes on by some seconds. True once it has reached its end.</summary>
-    public bool Advance(double seconds) => MoveTo(position + seconds);
+    public bool Advance(double seconds)
+    {
+        double moment = position + seconds;
+        if (Pointer.Rest > Patience)
+        {
+            // There and back again, it looks as at its start.
+            double cycle = Duration * 2.0;
+            moment = Math.Min(moment, Delay + (Math.Ceiling(((position - Delay) / cycle) - 1e-6) * cycle));
+        }
+        return MoveTo(moment);
+    }
 
     /// <summary>Goes to a moment counted from the start of the delay.</summary>
     public bool MoveTo(double moment)
@@ -138,6 +151,7 @@ internal sealed class TweenState
         position = 0;
         Round = 0;
         Delay = 0f;
+        Patience = double.PositiveInfinity;
         isStarted = IsReal = IsPaused = IsChild = IsFree = false;
     }
 

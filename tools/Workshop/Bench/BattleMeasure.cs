@@ -2,51 +2,92 @@ using System.Diagnostics;
 
 namespace Gridhold.Workshop;
 
-/// <summary>A late wave against a full deck: how fast it runs without a window, what a drawn frame costs, and what frames leave behind.</summary>
+/// <summary>
+/// A full deck against a late wave: how fast it runs without a window, and what its frames leave behind. Then against a crowd
+/// that never dwindles: what a drawn frame costs.
+/// </summary>
 public sealed class BattleMeasure : Measure
 {
-    private const int Wave = 15;
+    private const int WAVE = 15;
+    private const int CROWD = 300;
+    private const int FRAMES = 900;
 
     private static readonly string[] gears =
         ["101_gatling", "102_missile", "104_frost", "105_laser", "106_tesla", "107_blade", "108_flamethrower", "110_pulse", "201_drone"];
+
+    private static readonly string[] enemies =
+        ["unit_zreep_melee_1", "unit_zreep_ranged_1", "unit_terrans_melee_1", "unit_terrans_ranged_1", "unit_iron_melee_1", "unit_iron_tank_1"];
 
     public override string Name => "battle";
 
     public override void Run(Action<string, double, string> figure)
     {
         Storage.Current = new MemoryStorage();
-        using var host = new HeadlessHost();
         Sprites.Density = 0.5f;
+        using var host = new HeadlessHost();
         var battle = new BattleHarness(host.Loop);
         battle.Open();
         battle.Start(1, 5);
         battle.OpenBoard();
         FillDeck(battle);
-
-        BattleSystem.Instance.OnDebugWaveJump(Wave);
+        BattleSystem.Instance.OnDebugWaveJump(WAVE);
         (GameConfig.debugToolRunTime, BattleData.isInvincible) = (DebugTool.On, true);
         BattleSystem.Instance.OnWaveFight();
         battle.Run(5);
+        MeasureWave(battle, figure);
+        MeasureCrowd(battle, host, figure);
+        using Process self = Process.GetCurrentProcess();
+        figure("memory.battle", self.WorkingSet64 / 1e6, "MB");
+    }
+
+    private static void MeasureWave(BattleHarness battle, Action<string, double, string> figure)
+    {
         var frames = new List<double>();
-        var drawn = new List<double>();
         var garbage = new List<double>();
-        while (BattleSystem.Instance.Phase == BattlePhase.Fight && frames.Count < 3600)
+        while (BattleSystem.Instance.Phase == BattlePhase.Fight && frames.Count < FRAMES)
         {
             long bytes = GC.GetAllocatedBytesForCurrentThread();
-            long start = Stopwatch.GetTimestamp();
+            double start = WorkClock.Milliseconds;
             battle.Tick();
-            frames.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            frames.Add(WorkClock.Milliseconds - start);
             garbage.Add(GC.GetAllocatedBytesForCurrentThread() - bytes);
-            host.Draw(540, 960);
-            drawn.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
         }
-        figure("battle.frame", Percentile(drawn, 0.5), "ms");
-        figure("battle.frame.p99", Percentile(drawn, 0.99), "ms");
         figure("battle.speed", GameTime.Step * 1000 / frames.Average(), "x");
         figure("battle.alloc", Percentile(garbage, 0.5), "B/frame");
         figure("battle.alloc.second", garbage.Average() * 60, "B/s");
-        using Process self = Process.GetCurrentProcess();
-        figure("memory.battle", self.WorkingSet64 / 1e6, "MB");
+    }
+
+    private static void MeasureCrowd(BattleHarness battle, HeadlessHost host, Action<string, double, string> figure)
+    {
+        var updates = new List<double>();
+        var frames = new List<double>();
+        var waits = new List<double>();
+        for (int i = -60; i < FRAMES; i++)
+        {
+            while (UnitSystem.Instance.enemyUnitList.Count < CROWD) Spawn();
+            long moment = Stopwatch.GetTimestamp();
+            double start = WorkClock.Milliseconds;
+            battle.Tick();
+            double updated = WorkClock.Milliseconds;
+            host.Draw(540, 960);
+            // The first ones find the pictures of the newcomers.
+            if (i < 0) continue;
+            updates.Add(updated - start);
+            frames.Add(WorkClock.Milliseconds - start);
+            waits.Add(Stopwatch.GetElapsedTime(moment).TotalMilliseconds);
+        }
+        figure("battle.frame", Percentile(frames, 0.5), "ms of the main thread");
+        figure("battle.frame.p99", Percentile(frames, 0.99), "ms of the main thread");
+        figure("battle.frame.update", Percentile(updates, 0.5), "ms of the main thread");
+        figure("battle.frame.all", Percentile(waits, 0.5), "ms until it is drawn, on this machine at this time");
+    }
+
+    /// <summary>Somewhere around the ship, from all sides.</summary>
+    private static void Spawn()
+    {
+        (float sin, float cos) = MathF.SinCos(Rng.Rules.Range(0f, MathF.Tau));
+        var place = new Vector2(cos * Rng.Rules.Range(5f, 8f), sin * Rng.Rules.Range(7f, 13f));
+        UnitSystem.Instance.CreateUnit(Rng.Rules.Pick(enemies), place, BattleData.CurrentUnitLevel, true, "", true);
     }
 
     private static void FillDeck(BattleHarness battle)

@@ -7,7 +7,7 @@ public sealed class StartVerb : Verb
 {
     public override string Name => "start";
 
-    public override string Usage => "  starts the game up to a drawn Home; prints milliseconds since the process began, and megabytes";
+    public override string Usage => "[--first]  starts the game up to a drawn Home; prints milliseconds since the process began, and megabytes; --first draws the art anew";
 
     public override bool ShowsLog => false;
 
@@ -15,7 +15,10 @@ public sealed class StartVerb : Verb
     {
         var storage = new MemoryStorage();
         Storage.Current = storage;
-        Sprites.CacheFolder = Path.Combine(Path.GetTempPath(), "gridhold", "art");
+        string cache = Path.Combine(Path.GetTempPath(), "gridhold", args.Contains("--first") ? $"first-{Environment.ProcessId}" : "art");
+        Sprites.CacheFolder = cache;
+        // As in a player's window from the first moment on.
+        Sprites.Density = 0.5f;
         using var host = new HeadlessHost();
         UserData player = new();
         player.Init();
@@ -33,6 +36,7 @@ public sealed class StartVerb : Verb
         using Process self = Process.GetCurrentProcess();
         double milliseconds = (Clock.SystemTime() - self.StartTime.ToUniversalTime()).TotalMilliseconds;
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{milliseconds:0} {self.WorkingSet64 / 1e6:0}"));
+        if (args.Contains("--first") && Directory.Exists(cache)) Directory.Delete(cache, recursive: true);
         return 0;
     }
 }

@@ -12,10 +12,20 @@ internal sealed class RendererGraphic : Graphic
 
     public RendererGraphic() => RaycastTarget = false;
 
-    internal override bool IsLive => true;
+    internal override bool IsLive
+    {
+        get
+        {
+            foreach (Component component in Object.ComponentList)
+            {
+                if (component is WorldRenderer { IsActiveAndEnabled: true } and not ParticleSystem { Count: 0 }) return true;
+            }
+            return false;
+        }
+    }
 
     // Particles fly where they like.
-    protected internal override float Overhang => 10000f;
+    protected internal override float Overhang => IsLive ? 10000f : 0f;
 
     protected internal override void Draw(SKCanvas canvas, float alpha)
     {

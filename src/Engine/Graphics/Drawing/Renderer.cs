@@ -5,13 +5,21 @@ namespace Gridhold.Engine;
 /// <summary>Draws the current scene: the world through its cameras, then the canvases over it.</summary>
 public sealed class Renderer
 {
+    /// <summary>So many seconds after the last touch, what still moves on a page only adorns it.</summary>
+    private const double TouchRest = 3;
+
     private static string? capturePath;
 
     private readonly WorldPainter world = new();
     private readonly SheetPainter sheets = new();
+    private ulong? lastLook;
+    private long lastFrame;
 
     /// <summary>The colour around the virtual screen where the window has another shape.</summary>
     public Rgba Surround { get; set; } = Rgba.Parse("#07060F");
+
+    /// <summary>Whether a camera shows the world on the screen. Something always moves there.</summary>
+    public static bool ShowsWorld => Camera.Main is { CullingMask: not 0 };
 
     /// <summary>Triangle batches of the last frame.</summary>
     public int Batches => world.Batches;
@@ -44,6 +52,36 @@ public sealed class Renderer
     /// pictures that are the same on every machine.
     /// </summary>
     public void Draw(SKSurface surface, int width, int height)
+    {
+        Forget();
+        DrawChanges(surface, width, height);
+    }
+
+    /// <summary>Nothing is known of what the screen shows.</summary>
+    public void Forget() => lastLook = null;
+
+    /// <summary>
+    /// The same, unless the frame would look like the last one. Pages that nobody touches are drawn at half the pace. Says
+    /// whether it was drawn.
+    /// </summary>
+    public bool DrawChanges(SKSurface surface, int width, int height)
+    {
+        ulong look = Gather(width, height);
+        bool isLeisurely = Pointer.Rest > TouchRest && !ShowsWorld && GameTime.Frame - lastFrame < 2;
+        if (lastLook is not null && capturePath is null && (look == lastLook || isLeisurely)) return false;
+        (lastLook, lastFrame) = (look, GameTime.Frame);
+        DrawGathered(surface, width, height);
+        return true;
+    }
+
+    private ulong Gather(int width, int height)
+    {
+        ulong look = CanvasItems.Mix(sheets.Gather(), ((ulong)(uint)width << 32) | (uint)height);
+        look = CanvasItems.Mix(look, BitConverter.SingleToUInt32Bits(Sprites.Density));
+        return ShowsWorld ? CanvasItems.Mix(look, (ulong)GameTime.Frame) : look;
+    }
+
+    private void DrawGathered(SKSurface surface, int width, int height)
     {
         GRContext? gpu = surface.Context is null ? Gpu.Context : null;
         if (gpu is not null) Gpu.Close();

@@ -17,17 +17,35 @@ internal sealed class SheetPainter
     private readonly SKPaint paint = new();
     private SKSizeI size;
     private int session;
+    private float density;
     private bool hasPainted;
 
-    public void Draw(SKCanvas canvas, int width, int height)
+    /// <summary>Collects what there is to draw.</summary>
+    /// <returns>A number for how it looks: as long as it is the same, so is the picture.</returns>
+    public ulong Gather()
     {
         Canvas.CollectSheets(sheets);
-        if (size != new SKSizeI(width, height) || session != Gpu.Session) Forget();
-        (size, session, hasPainted) = (new SKSizeI(width, height), Gpu.Session, false);
-        foreach (Still still in stills) still.IsUsed = false;
+        ulong look = 0;
         foreach (Canvas sheet in sheets)
         {
             sheet.Items.Gather(sheet.Object);
+            foreach (ref readonly CanvasItems.Item item in sheet.Items.Items)
+            {
+                item.Graphic.Stillness.Count(item.Look);
+                if (item.Alpha > 0f) look = CanvasItems.Mix(CanvasItems.Mix(look, item.Look), BitConverter.SingleToUInt32Bits(item.Alpha));
+            }
+        }
+        return look;
+    }
+
+    /// <summary>Draws what was gathered.</summary>
+    public void Draw(SKCanvas canvas, int width, int height)
+    {
+        if (size != new SKSizeI(width, height) || session != Gpu.Session || density != Sprites.Density) Forget();
+        (size, session, density, hasPainted) = (new SKSizeI(width, height), Gpu.Session, Sprites.Density, false);
+        foreach (Still still in stills) still.IsUsed = false;
+        foreach (Canvas sheet in sheets)
+        {
             // Without a graphics processor a picture of the screen takes as long as most pages.
             if (Gpu.Context is null) sheet.Items.Draw(canvas, 0, sheet.Items.Items.Length);
             else Draw(canvas, sheet.Items);
@@ -41,7 +59,6 @@ internal sealed class SheetPainter
     private void Draw(SKCanvas canvas, CanvasItems list)
     {
         ReadOnlySpan<CanvasItems.Item> items = list.Items;
-        foreach (ref readonly CanvasItems.Item item in items) item.Graphic.Stillness.Count(item.Look);
         for (int start = 0, end; start < items.Length; start = end)
         {
             end = start + 1;

@@ -142,6 +142,9 @@ public sealed partial class CameraManager : Singleton<CameraManager>
         dungeonCam = AddView("Dungeon", BoardSize);
         arenaPrepareCam = AddView("Arena Prepare", BoardSize);
         arenaFightCam = AddView("Arena Fight", DEFAULT_BATTLECAM_SIZE);
+        // The pictures behind the pages cover the world.
+        EventManager.StartListening<UIBackgroundArgs>(UIBackgroundEventName.UI_BG_SHOW, _ => mainCamera.CullingMask = 0);
+        EventManager.StartListening<UIBackgroundArgs>(UIBackgroundEventName.UI_BG_HIDE, _ => mainCamera.CullingMask = -1);
         originalMergeCamOffset = mergeCam.Object.Position;
         activeCam = defaultCam;
         activeCam.Enabled = true;

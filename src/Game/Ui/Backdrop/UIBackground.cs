@@ -5,6 +5,7 @@ public sealed class UIBackground : UIBase
 {
     [Authored] private readonly SceneObject objMain = null!;
     [Authored] private readonly Image imgBG = null!;
+    [Authored] private readonly ParticleSystem comets = null!;
 
     protected override void OnCreate()
     {
@@ -12,6 +13,8 @@ public sealed class UIBackground : UIBase
         EventManager.StartListening<UIBackgroundArgs>(UIBackgroundEventName.UI_BG_HIDE, OnHide);
         EventManager.StartListening<UIBackgroundArgs>(UIBackgroundEventName.UI_BG_REFRESH, OnRefresh);
     }
+
+    protected override void OnUpdate() => comets.RateMultiplier = Liveliness.Now;
 
     private void OnShow(UIBackgroundArgs args) => objMain.Active = true;
 

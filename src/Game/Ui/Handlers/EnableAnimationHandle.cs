@@ -38,17 +38,17 @@ public sealed class EnableAnimationHandle : Component
                 break;
             case EnableAnimationType.Rotate:
                 Object.LocalRotation = 0f;
-                Object.TweenRotate(360f, 12f).SetEase(Ease.Linear).SetLoops(-1, LoopKind.Incremental).SetRealTime();
+                Object.TweenRotate(360f, 12f).SetEase(Ease.Linear).SetLoops(-1, LoopKind.Incremental).SetPatience(Liveliness.PATIENCE).SetRealTime();
                 break;
             case EnableAnimationType.Jump:
-                Object.TweenLocalMoveY(Object.LocalPosition.Y + 25f, 1f).SetEase(Ease.InOutSine).SetLoops(-1, LoopKind.Yoyo).SetRealTime();
+                Object.TweenLocalMoveY(Object.LocalPosition.Y + 25f, 1f).SetEase(Ease.InOutSine).SetLoops(-1, LoopKind.Yoyo).SetPatience(Liveliness.PATIENCE).SetRealTime();
                 break;
             case EnableAnimationType.Breath:
                 Object.LocalScale = new Vector2(1.05f, 0.95f);
-                Object.TweenScale(new Vector2(0.95f, 1.05f), 2f).SetEase(Ease.InOutSine).SetLoops(-1, LoopKind.Yoyo);
+                Object.TweenScale(new Vector2(0.95f, 1.05f), 2f).SetEase(Ease.InOutSine).SetLoops(-1, LoopKind.Yoyo).SetPatience(Liveliness.PATIENCE);
                 break;
             default:
-                GetComponent<Graphic>()?.TweenAlpha(0f, 0.5f).SetEase(Ease.Linear).SetLoops(-1, LoopKind.Yoyo);
+                GetComponent<Graphic>()?.TweenAlpha(0f, 0.5f).SetEase(Ease.Linear).SetLoops(-1, LoopKind.Yoyo).SetPatience(Liveliness.PATIENCE);
                 break;
         }
     }

@@ -8,9 +8,12 @@ public sealed class ScrollingImage : Component
 
     public float y;
 
+    /// <summary>It adorns a page, and rests when nobody is playing.</summary>
+    public bool rests;
+
     private Image img = null!;
 
     protected override void OnCreate() => img = GetComponent<Image>()!;
 
-    protected override void OnUpdate() => img.TextureOffset += new Vector2(x, y) * GameTime.Delta;
+    protected override void OnUpdate() => img.TextureOffset += new Vector2(x, y) * (GameTime.Delta * (rests ? Liveliness.Now : 1f));
 }

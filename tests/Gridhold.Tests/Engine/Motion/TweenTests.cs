@@ -87,6 +87,19 @@ public sealed class TweenTests : GameTest
     }
 
     [Fact]
+    public void What_only_adorns_rests_with_the_player()
+    {
+        subject.TweenLocalMoveY(4f, 1f).SetEase(Ease.Linear).SetLoops(-1, LoopKind.Yoyo).SetPatience(3);
+        Run(2.75);
+        Assert.Equal(3f, subject.Position.Y, 1);
+        Run(2);
+        Assert.Equal(0f, subject.Position.Y, 3);
+        Pointer.Move(Vector2.One);
+        Run(0.25);
+        Assert.Equal(1f, subject.Position.Y, 1);
+    }
+
+    [Fact]
     public void A_sequence_plays_its_steps_in_order_and_again()
     {
         TweenSequence sequence = new TweenSequence()
