@@ -1,52 +1,32 @@
 namespace Gridhold.Workshop;
 
-/// <summary>Compares gears, by letting each fight the same great wave alone.</summary>
+/// <summary>Compares gears by the damage they do for each cell they take, alone against a crowd and against a giant.</summary>
 public sealed class GearsVerb : Verb
 {
-    private const int WAVE = 8;
-    private const float SECONDS = 50f;
+    private const int SECONDS = 60;
 
     public override string Name => "gears";
 
-    public override string Usage => "[101_gatling...] [--level N] [--copies N]  lets each gear fight a great wave alone: damage a second and kills";
+    public override string Usage => "[101_gatling...] [--level N]  damage a second of each gear, for each cell it takes: to a crowd and to a giant";
 
     public override bool ShowsLog => false;
 
     public override int Run(string[] args)
     {
         int level = LevelsVerb.Option(args, "--level", 3);
-        int copies = LevelsVerb.Option(args, "--copies", 2);
-        string[] gears = [.. args.Where(GameNames)];
         Storage.Current = new MemoryStorage();
-        if (gears.Length == 0)
+        var range = new ShootingRange();
+        string[] chosen = [.. args.Where(static arg => char.IsDigit(arg[0]) && arg.Contains('_'))];
+        Console.WriteLine("gear                   rarity     cells  crowd  giant");
+        foreach (GearArgs gear in GameData.AllGear[level < 5 ? GearType.Gear : GearType.GearBranch].Values.OrderBy(static gear => gear.rarity))
         {
-            new BattleHarness(new MainLoop(1)).Open();
-            gears = [.. GameData.AllGear[level < 5 ? GearType.Gear : GearType.GearBranch].Keys.Where(static name => name[0] is '1' or '2')];
+            if (GearUtil.IsSupport(gear.gearName) || (chosen.Length > 0 && !chosen.Contains(GearUtil.GetBaseGearName(gear.gearName)))) continue;
+            int cells = GearShapes.Cells(gear.shape).Length;
+            float crowd = range.Measure(gear.gearName, level, [], SECONDS, 30, _ => 28f * level * level).Damage;
+            float giant = range.Measure(gear.gearName, level, [], SECONDS, 1, static _ => 1e7f).Damage;
+            Console.WriteLine(FormattableString.Invariant(
+                $"{gear.gearName,-22} {gear.rarity,-10} {cells,5}  {crowd / SECONDS / cells,5:0}  {giant / SECONDS / cells,5:0}"));
         }
-        foreach (string gear in gears) Console.WriteLine(Play(gear, level, copies));
         return 0;
-
-        static bool GameNames(string arg) => char.IsDigit(arg[0]) && arg.Contains('_');
-    }
-
-    private static string Play(string gear, int level, int copies)
-    {
-        Storage.Current = new MemoryStorage();
-        Scene.Current.Clear();
-        var harness = new BattleHarness(new MainLoop(1));
-        UserData player = BattleHarness.NewPlayer();
-        string team = GearUtil.GetBaseGearName(gear);
-        player.userGear.listEquipGear = [team];
-        player.userGear.dictGear.TryAdd(team, new UserGearArgs { level = 1 });
-        harness.Open(player);
-        harness.Start(1, 5);
-        harness.OpenBoard();
-        for (int i = 0; i < copies; i++) harness.Place(gear, level);
-        BattleSystem.Instance.OnDebugWaveJump(WAVE);
-        GameConfig.debugToolRunTime = DebugTool.On;
-        BattleData.isInvincible = true;
-        BattleSystem.Instance.OnWaveFight();
-        harness.Run(SECONDS);
-        return FormattableString.Invariant($"{gear,-22} {BattleData.totalDamage / SECONDS,7:0} damage a second ");
     }
 }

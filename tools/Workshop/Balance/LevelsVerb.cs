@@ -2,42 +2,58 @@ using System.Globalization;
 
 namespace Gridhold.Workshop;
 
-/// <summary>Shows how hard the levels are, by letting a simple player fight them.</summary>
+/// <summary>
+/// Shows how hard the levels are, by letting a simple player fight them: with the team that the game calls the strongest,
+/// which is what levels are balanced by, and with the gears everybody begins with.
+/// </summary>
 public sealed class LevelsVerb : Verb
 {
+    /// <summary>What the gears of somebody who plays every day have come to in each chapter.</summary>
+    private static readonly int[] usualLevels = [1, 3, 5, 7, 9, 12, 15];
+
+    private string[] allGears = [];
+
     public override string Name => "levels";
 
-    public override string Usage => "[1-1 2-3...] [--seeds N] [--gear LEVEL] [--waves]  fights levels headlessly: wins, waves, health left, minutes";
+    public override string Usage => "[1-1 2-3...] [--seeds N] [--gear LEVEL] [--team strongest|starters] [--waves]  fights levels headlessly: wins, waves, health left, minutes";
 
     public override bool ShowsLog => false;
 
     public override int Run(string[] args)
     {
+        Storage.Current = new MemoryStorage();
+        new BattleHarness(new MainLoop(1)).Open();
+        allGears = [.. GameData.AllGear[GearType.Gear].Keys];
         int seeds = Option(args, "--seeds", 3);
-        int gear = Option(args, "--gear", 1);
+        int gear = Option(args, "--gear", 0);
+        int team = Array.IndexOf(args, "--team") + 1;
+        string[] teams = team > 0 ? [args[team]] : ["strongest", "starters"];
         bool showsWaves = args.Contains("--waves");
         string[] levels = [.. args.Where(arg => arg.Contains('-') && !arg.StartsWith('-'))];
-        if (levels.Length == 0) levels = [.. from chapter in Enumerable.Range(1, 2) from level in Enumerable.Range(1, 5) select $"{chapter}-{level}"];
-        foreach (string level in levels)
+        if (levels.Length == 0) levels = [.. from chapter in Enumerable.Range(1, usualLevels.Length) from level in Enumerable.Range(1, 5) select $"{chapter}-{level}"];
+        foreach ((string level, string gears) in levels.SelectMany(level => teams.Select(gears => (level, gears))))
         {
             int[] parts = Array.ConvertAll(level.Split('-'), text => int.Parse(text, CultureInfo.InvariantCulture));
+            int gearLevel = gear > 0 ? gear : usualLevels[parts[0] - 1];
             List<Outcome> outcomes = [];
-            for (int seed = 1; seed <= seeds; seed++) outcomes.Add(Play(parts[0], parts[1], (ulong)seed, gear, showsWaves));
+            for (int seed = 1; seed <= seeds; seed++) outcomes.Add(Play(parts[0], parts[1], (ulong)seed, gearLevel, gears == "strongest", showsWaves));
             Console.WriteLine(Invariant(
-                $"{level}  won {outcomes.Count(outcome => outcome.IsWon)}/{seeds}  waves {string.Join(' ', outcomes.Select(outcome => outcome.Waves))} of {BattleData.totalWave}  base {outcomes.Average(outcome => outcome.Health):P0}  {outcomes.Average(outcome => outcome.Seconds) / 60:0.0} min"));
+                $"{level}  {gears,-9} {gearLevel,2}  won {outcomes.Count(outcome => outcome.IsWon)}/{seeds}  waves {string.Join(' ', outcomes.Select(outcome => outcome.Waves))} of {BattleData.totalWave}  base {outcomes.Average(outcome => outcome.Health):P0}  {outcomes.Average(outcome => outcome.Seconds) / 60:0.0} min"));
         }
         return 0;
     }
 
-    private static Outcome Play(int chapter, int level, ulong seed, int gear, bool showsWaves)
+    private Outcome Play(int chapter, int level, ulong seed, int gear, bool isStrongest, bool showsWaves)
     {
         Storage.Current = new MemoryStorage();
         Scene.Current.Clear();
         var loop = new MainLoop(seed);
         UserData player = BattleHarness.NewPlayer();
+        if (isStrongest) player.userGear.dictGear = allGears.ToDictionary(static name => name, static _ => new UserGearArgs());
         foreach (UserGearArgs owned in player.userGear.dictGear.Values) owned.level = gear;
         var harness = new BattleHarness(loop);
         harness.Open(player);
+        if (isStrongest) GameData.userData.userGear.listEquipGear = [.. GearSystem.StrongestFirst(allGears).Take(EventNameGear.MAX_GEAR_EQUIP)];
         var hand = new SimplePlayer();
         harness.Start(chapter, level);
         double start = GameTime.Now;

@@ -33,7 +33,7 @@ public sealed partial class BattleEnemySpawner
         int count = BattleEnemySpawnerUtility.GetMainEnemyTotalNum(wave, BattleData.unitRace);
         string[] enemies = GenerateEnemyList(count, weights, names, true);
         LogEnemyInfo(enemies, "主路线");
-        Add(enemies, listMainSpawnPoint, BattleEnemySpawnerUtility.GetShortSpawnInterval(), 0f, SPREAD);
+        Add(enemies, listMainSpawnPoint, BattleEnemySpawnerUtility.GetShortSpawnInterval(), 0f, SPREAD, true);
     }
 
     private void PlanSub(int wave, Dictionary<string, float> weights, List<string> names)
@@ -46,7 +46,7 @@ public sealed partial class BattleEnemySpawner
         int count = BattleEnemySpawnerUtility.GetSubEnemyTotalNum(wave, BattleData.unitRace);
         string[] enemies = GenerateEnemyList(count, weights, names, false);
         LogEnemyInfo(enemies, "辅路线");
-        Add(enemies, listSubSpawnPoint, BattleEnemySpawnerUtility.GetLongSpawnInterval(), 0f, SPREAD);
+        Add(enemies, listSubSpawnPoint, BattleEnemySpawnerUtility.GetLongSpawnInterval(), 0f, SPREAD, true);
     }
 
     private void PlanFixed()
@@ -71,7 +71,7 @@ public sealed partial class BattleEnemySpawner
             int count = BattleEnemySpawnerUtility.GetRandomSpawnPointUnitNum(wave);
             string[] enemies = GenerateEnemyList(count, weights, names, false);
             LogEnemyInfo(enemies, $"随机路线 {i + 1}");
-            Add(enemies, point, GetSpawnInterval(point.spawnFrequency), Rng.Rules.Range(1f, 5f));
+            Add(enemies, [point], GetSpawnInterval(point.spawnFrequency), Rng.Rules.Range(1f, 5f), SPREAD, true);
         }
     }
 
@@ -79,21 +79,22 @@ public sealed partial class BattleEnemySpawner
     {
         if (!BattleEnemySpawnerUtility.ChcekIsBossWave() || !HasPoint(listBossSpawnPoint, "boss")) return;
         SpawnPointArgs point = Rng.Rules.Pick(listBossSpawnPoint);
-        Add([BattleData.bossName], [point], 0f, point.delay, 0f);
+        Add([BattleData.bossName], [point], 0f, point.delay, 0f, false);
     }
 
     private void PlanElites()
     {
         if (!BattleEnemySpawnerUtility.ChcekIsEliteWave() || !HasPoint(listMainSpawnPoint, "main")) return;
-        Add(BattleData.eliteName.Split('&'), listMainSpawnPoint, ELITE_INTERVAL, 0f, 0f);
+        Add(BattleData.eliteName.Split('&'), listMainSpawnPoint, ELITE_INTERVAL, 0f, 0f, false);
     }
 
-    private void Add(string[] enemies, SpawnPointArgs point, float interval, float delay) => Add(enemies, [point], interval, delay, SPREAD);
+    private void Add(string[] enemies, SpawnPointArgs point, float interval, float delay) =>
+        Add(enemies, [point], interval, delay, SPREAD, false);
 
-    private void Add(string[] enemies, IReadOnlyList<SpawnPointArgs> points, float interval, float delay, float spread)
+    private void Add(string[] enemies, IReadOnlyList<SpawnPointArgs> points, float interval, float delay, float spread, bool hurries)
     {
         if (enemies.Length == 0) return;
-        routes.Add(new SpawnRoute(enemies, points, interval, delay, spread));
+        routes.Add(new SpawnRoute(enemies, points, interval, delay, spread, hurries));
         totalEnemyNum += enemies.Length;
     }
 

@@ -6,6 +6,9 @@ public sealed partial class BattleEnemySpawner : BattleBehaviour
     private const float SPREAD = 0.05f;
     private const float ELITE_INTERVAL = 1f;
 
+    /// <summary>How much faster enemies follow each other while the field is nearly empty.</summary>
+    private const float HURRY = 3f;
+
     private readonly List<SpawnPointArgs> listMainSpawnPoint = [];
     private readonly List<SpawnPointArgs> listSubSpawnPoint = [];
     private readonly List<SpawnPointArgs> listRandomSpawnPoint = [];
@@ -92,10 +95,12 @@ public sealed partial class BattleEnemySpawner : BattleBehaviour
             isSpawning = false;
             return;
         }
+        // Nobody waits for the next group once the last is nearly beaten.
+        float pace = UnitSystem.Instance.GetCurrentEnemyCount() < BattleEnemySpawnerUtility.GetCrowdSize() ? HURRY : 1f;
         for (int i = 0; i < routes.Count; i++)
         {
             SpawnRoute route = routes[i];
-            if (!route.IsDue(GameTime.Delta)) continue;
+            if (!route.IsDue(GameTime.Delta, pace)) continue;
             SpawnEnemy(route.TakeNext(), route.NextPoint(), route.Spread, false);
             currentTotalEnemyIndex++;
         }

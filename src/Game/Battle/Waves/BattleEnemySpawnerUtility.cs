@@ -51,6 +51,9 @@ public static class BattleEnemySpawnerUtility
 
     public static float GetLongSpawnInterval() => Race(BattleData.unitRace, "GetLongSpawnInterval").LongInterval;
 
+    /// <summary>So many of the race keep a ship busy; with fewer on the field the next may come.</summary>
+    public static int GetCrowdSize() => (int)(100f * Race(BattleData.unitRace, "GetCrowdSize").Count);
+
     public static bool ChcekIsBossWave() =>
         BattleData.currentWave == EventNameModeBattle.BATTLE_BOSS_WAVE && !string.IsNullOrEmpty(BattleData.bossName);
 

@@ -1,7 +1,7 @@
 namespace Gridhold;
 
 /// <summary>Enemies that come one after another, from one place or from any of several.</summary>
-internal sealed class SpawnRoute(string[] names, IReadOnlyList<SpawnPointArgs> points, float interval, float delay, float spread)
+internal sealed class SpawnRoute(string[] names, IReadOnlyList<SpawnPointArgs> points, float interval, float delay, float spread, bool hurries)
 {
     private int next;
     private float timer;
@@ -11,11 +11,11 @@ internal sealed class SpawnRoute(string[] names, IReadOnlyList<SpawnPointArgs> p
 
     public float Spread => spread;
 
-    /// <summary>Lets time pass and tells whether the next enemy comes now.</summary>
-    public bool IsDue(float seconds)
+    /// <summary>Lets time pass and tells whether the next enemy comes now. The pace is for those who hurry.</summary>
+    public bool IsDue(float seconds, float pace)
     {
         if (next >= names.Length) return false;
-        timer += seconds;
+        timer += hurries ? seconds * pace : seconds;
         delayTimer += seconds;
         return timer >= interval && delayTimer >= delay;
     }

@@ -27,6 +27,8 @@ public sealed class BattlePageTests : UiTest
         {
             foreach (bool isEscape in (bool[])[false, true])
             {
+                // All of them take longer than an unarmed ship would last.
+                BaseControl.Instance.BaseObject!.Health = BaseControl.Instance.BaseObject.MaxHealth;
                 Open(address);
                 Run(isEscape ? 2.5 : 0.1);
                 if (isEscape) Player.Press(KeyCode.Escape);

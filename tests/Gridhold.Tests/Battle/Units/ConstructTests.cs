@@ -50,6 +50,8 @@ public sealed class ConstructTests : GameTest
         ConstructBase pod = Build("construct_landingpod_1", new Vector2(7f, 0f), isEnemy: true);
         harness.Run(0.7);
         Assert.True(soldier.currentHealth < soldier.dynamicArgs.currentMaxHealth);
+        // He would shoot it to pieces before its crew is out.
+        UnitSystem.Instance.RemoveUnitImmediately(soldier);
         harness.Until(() => UnitSystem.Instance.GetCurrentEnemyCount() >= 2, "Nobody gets out");
         Assert.False(pod.IsDestroyed);
         UnitSystem.Instance.KillAllUnits();

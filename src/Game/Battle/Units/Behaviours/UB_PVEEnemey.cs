@@ -9,10 +9,21 @@ public sealed class UB_PVEEnemey : Component, IUnitBehavior
     private const float TICK_TIME = 0.05f;
     private const float TURN_SPEED = 7f;
 
+    /// <summary>
+    /// Shooters that nobody has hit for so long walk on for a while, again and again: at last they stand where every gear
+    /// reaches them.
+    /// </summary>
+    private const float BOLD_AFTER = 3f;
+
+    private const float BOLD_WALK = 1.5f;
+
     private EnemyState state;
     private Unit_PVEEnemy self = null!;
     private bool hasAttacked;
     private float tickTimer;
+
+    /// <summary>Seconds with the base in reach and no scratch.</summary>
+    private float unhurtTime;
 
     public EnemyState State => state;
 
@@ -22,12 +33,14 @@ public sealed class UB_PVEEnemey : Component, IUnitBehavior
         state = EnemyState.Idle;
         ChangeState(EnemyState.Move);
         self.OnUnitAttackExcute += ExcuteAttack;
+        self.OnUnitGetHit += OnHurt;
     }
 
     public void UnitUpdate()
     {
         tickTimer += GameTime.Delta;
         if (tickTimer <= TICK_TIME) return;
+        unhurtTime += tickTimer;
         tickTimer = 0f;
         if (self.isTargetingUnit) self.ValidateTarget();
         if (self.actorLayer == ActorLayer.Air) self.KeepApart();
@@ -40,19 +53,34 @@ public sealed class UB_PVEEnemey : Component, IUnitBehavior
                 break;
             case EnemyState.Move:
                 self.unitMovement.SlerpVelocity(GetBestDirection(), TURN_SPEED, true);
-                if (IsNearBase()) ChangeState(EnemyState.Attack);
+                if (StandsRight()) ChangeState(EnemyState.Attack);
                 break;
             case EnemyState.Attack:
-                bool isInReach = self.isTargetingUnit ? self.IsActorInAttackRange(self.targetActor!) : IsNearBase();
+                bool isInReach = self.isTargetingUnit ? self.IsActorInAttackRange(self.targetActor!) : StandsRight();
                 if (!isInReach) ChangeState(EnemyState.Move);
                 break;
         }
     }
 
-    public void CleanUp() => self.OnUnitAttackExcute -= ExcuteAttack;
+    public void CleanUp()
+    {
+        self.OnUnitAttackExcute -= ExcuteAttack;
+        self.OnUnitGetHit -= OnHurt;
+    }
 
-    /// <summary>Every look at the base also aims at its nearest point.</summary>
-    private bool IsNearBase() => self.IsBasementInAttackRange(ref self.targetPos);
+    /// <summary>Near enough to attack the base. Every look at it also aims at its nearest point.</summary>
+    private bool StandsRight()
+    {
+        if (!self.IsBasementInAttackRange(ref self.targetPos))
+        {
+            unhurtTime = 0f;
+            return false;
+        }
+        if (unhurtTime > BOLD_AFTER + BOLD_WALK) unhurtTime = 0f;
+        return !self.IsRange || unhurtTime < BOLD_AFTER || self.IsPosInRange(self.targetPos, self.hitBoxRadius + UnitObjectArgs.MELEE_RANGE);
+    }
+
+    private void OnHurt() => unhurtTime = 0f;
 
     private Vector2 GetBestDirection()
     {

@@ -3,7 +3,7 @@ namespace Gridhold;
 /// <summary>The values of one unit at its level, before anything in the battle changes them.</summary>
 public sealed class UnitObjectArgs
 {
-    private const float MELEE_RANGE = 0.4f;
+    public const float MELEE_RANGE = 0.4f;
 
     public readonly UnitArgs unitArgs;
 
