@@ -26,11 +26,7 @@ public sealed partial class UIBattleMerge
         objADGear.TweenAnchored(rewardStartPosition + new Vector2(objADGear.Rect!.Width, 0f), 1f).SetEase(Ease.OutSine).OnComplete(StartCountdown);
     }
 
-    private void OnClickADGear() => CrewHelp.Ask(AdType.BattleGearAdvanced, () =>
-    {
-        BattleSystem.Instance.OnAddADGear(adGearName, SlideBack);
-        ShowHelp();
-    });
+    private void OnClickADGear() => CrewHelp.Ask(AdType.BattleGearAdvanced, () => BattleSystem.Instance.OnAddADGear(adGearName, SlideBack));
 
     private void StartCountdown()
     {

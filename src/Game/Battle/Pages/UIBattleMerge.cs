@@ -111,6 +111,7 @@ public sealed partial class UIBattleMerge : UIBase
         BattleData.uibattlePreviewArgs.Subscribe(ShowWarnings);
         BattleData.battleWaveExpandCount.Subscribe(ShowHelp);
         BattleData.battleWaveRefreshCount.Subscribe(ShowHelp);
+        BattleData.crewHelpCount.Subscribe(ShowHelp);
         if (BaseControl.Instance.BaseObject is not { } home) return;
         home.onHealthChange += battleBaseHealth.UpdateHealth;
         home.onManaChange += battleBaseHealth.UpdateMana;
@@ -125,6 +126,7 @@ public sealed partial class UIBattleMerge : UIBase
         BattleData.uibattlePreviewArgs.Unsubscribe(ShowWarnings);
         BattleData.battleWaveExpandCount.Unsubscribe(ShowHelp);
         BattleData.battleWaveRefreshCount.Unsubscribe(ShowHelp);
+        BattleData.crewHelpCount.Unsubscribe(ShowHelp);
         HideADGear();
         if (BaseControl.Instance.BaseObject is not { } home) return;
         home.onHealthChange -= battleBaseHealth.UpdateHealth;

@@ -106,7 +106,7 @@ public static partial class BattleData
         battleTokenInterest = enemyMoveSpeedReductionRate = gearDamageBonus = gearSpeedBonus = expBonus = shopRefreshDiscountRate = 0f;
         shopGearRefreshNum = 3;
         reviveCount = 1;
-        crewHelpCount = 0;
+        crewHelpCount = new Subject<int>(0);
         runSeed = Rng.Rules.Range(1, int.MaxValue);
         damageStatsArgs = new Subject<UIDamageStatsArgs>(new UIDamageStatsArgs());
         bossHealth = new Subject<int>(0);

@@ -76,7 +76,7 @@ public static partial class BattleData
         }
         IsResuming = true;
         runSeed = Prefs.GetInt(RUN_SEED, runSeed);
-        crewHelpCount = Prefs.GetInt(RUN_HELP);
+        crewHelpCount.Value = Prefs.GetInt(RUN_HELP);
         eliteName = data.eliteName ?? "";
         currentWave.Value = data.currentWave;
         randomSpawnPointWave = data.randomSpawnPointWave;

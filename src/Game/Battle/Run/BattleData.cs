@@ -65,7 +65,7 @@ public static partial class BattleData
     public static int shopGearRefreshNum = 3;
     public static float shopRefreshDiscountRate;
     public static int reviveCount = 1;
-    public static int crewHelpCount;
+    public static Subject<int> crewHelpCount = new(0);
 
     /// <summary>What the shop offers follows from this, so that leaving and coming back brings nothing new.</summary>
     public static int runSeed;

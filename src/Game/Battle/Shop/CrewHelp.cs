@@ -24,6 +24,6 @@ public static class CrewHelp
     /// <summary>The crew is on its way. Repairing a fallen ship, and what comes after the battle, is no favour.</summary>
     public static void Count(AdType type)
     {
-        if (type is >= AdType.BattleTilePurchase and <= AdType.BattleGearAdvanced) BattleData.crewHelpCount++;
+        if (type is >= AdType.BattleTilePurchase and <= AdType.BattleGearAdvanced) BattleData.crewHelpCount.Value++;
     }
 }

@@ -11,7 +11,7 @@ public sealed class DragTests : GridTest
     public DragTests()
     {
         player = new Player(Loop);
-        (BattleData.chapterID, BattleData.totalWave, BattleData.crewHelpCount) = (2, 10, 0);
+        (BattleData.chapterID, BattleData.totalWave, BattleData.crewHelpCount) = (2, 10, new Subject<int>(0));
         GameData.allItem = new AllItem();
         Root("[Item]").AddComponent<ItemSystem>();
         Root("[Ad]").AddComponent<WatchedAds>();

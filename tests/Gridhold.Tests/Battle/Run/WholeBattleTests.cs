@@ -169,10 +169,10 @@ public sealed class WholeBattleTests : GameTest
         System.OnRefreshBrick(false);
         string refreshed = Offers();
         Assert.NotEqual(second, refreshed);
-        BattleData.crewHelpCount = 1;
+        BattleData.crewHelpCount.Value = 1;
         Assert.Equal(second, Return());
         System.OnRefreshBrick(false);
-        Assert.Equal((refreshed, 0), (Offers(), BattleData.crewHelpCount));
+        Assert.Equal((refreshed, 0), (Offers(), BattleData.crewHelpCount.Value));
 
         // Another run has offers of its own.
         LevelControl.OnQuitLevel(false);

@@ -10,7 +10,7 @@ public sealed class SkillChoiceTests : GridTest
         manager = new SceneObject("[Skills]").AddComponent<BattleSkillManager>();
         EventManager.StartListening<PopupArgs>(EventNamePopup.EVENT_POPUP_UI, popups.Add);
         (BattleData.chapterID, BattleData.levelID, BattleData.levelType, BattleData.chapterMode) = (2, 1, LevelType.Normal, ChapterMode.Normal);
-        (BattleData.totalWave, BattleData.crewHelpCount) = (10, 0);
+        (BattleData.totalWave, BattleData.crewHelpCount) = (10, new Subject<int>(0));
         BattleData.inGameLevel = new Subject<int>(3);
         BattleData.battleBase = new BattleBaseArgs { baseMana = 100 };
         Home.BaseObject!.Init();

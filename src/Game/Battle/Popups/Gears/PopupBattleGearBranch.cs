@@ -43,6 +43,13 @@ public sealed class PopupBattleGearBranch : PopupBattleBase
         objVideoInfo.Active = false;
     }
 
+    /// <summary>The way back: out of the scene first, then out of the choice.</summary>
+    public void OnBack()
+    {
+        if (objVideoInfo.Active) OnClickVideoClose();
+        else OnClose();
+    }
+
     /// <summary>Whoever asked must hear that no branch was chosen, or the held brick would be lost.</summary>
     public override void OnClose()
     {
