@@ -35,7 +35,7 @@ using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
 
 try
 {
-    using var host = new WindowHost("Gridhold", seed: (ulong)Stopwatch.GetTimestamp(), width, height) { Icon = Sprites.Find("app_icon") };
+    using var host = new WindowHost("Gridhold", seed: (ulong)Stopwatch.GetTimestamp(), width, height) { Icon = "app_icon" };
     GameProgram.Start();
     host.Run();
     return 0;

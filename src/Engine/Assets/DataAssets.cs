@@ -19,6 +19,7 @@ public static class DataAssets
         var settings = new JsonSerializerSettings
         {
             TypeNameHandling = TypeNameHandling.None,
+            ContractResolver = PlainContracts.Instance,
             MissingMemberHandling = MissingMemberHandling.Error,
             ObjectCreationHandling = ObjectCreationHandling.Replace,
             Converters = { new ValueConverter() },

@@ -12,11 +12,13 @@ public sealed unsafe class WindowHost : Host
     private const int MostTicksPerFrame = 5;
 
     private const double ResizeRest = 0.4;
+    private const int FramesBeforeRest = 120;
     private readonly GlWindow window;
     private readonly WindowInput input;
     private long last;
     private double owed;
     private double sinceResize = double.PositiveInfinity;
+    private int frames;
     private bool isPaused;
 
     public WindowHost(string title, ulong seed, int width = 540, int height = 960)
@@ -34,17 +36,10 @@ public sealed unsafe class WindowHost : Host
         AudioDevice.Open();
         Fit();
         Sprites.Density = Renderer.DensityFor(window.Size.Width, window.Size.Height);
-        Sprites.Prepare().Forget();
     }
 
-    /// <summary>The picture that the system shows for the window.</summary>
-    public Sprite? Icon
-    {
-        set
-        {
-            if (value is not null) window.SetIcon(value);
-        }
-    }
+    /// <summary>The sprite that the system shows for the window.</summary>
+    public string Icon { get; init; } = "";
 
     /// <summary>Says something without a game, and returns when it has been read.</summary>
     public static void Tell(string title, string text) =>
@@ -63,6 +58,7 @@ public sealed unsafe class WindowHost : Host
             }
             Advance();
             if (Renderer.DrawChanges(window.Surface, window.Size.Width, window.Size.Height)) window.Present();
+            if (++frames == FramesBeforeRest) PrepareRest();
         }
     }
 
@@ -71,6 +67,13 @@ public sealed unsafe class WindowHost : Host
         base.Dispose();
         AudioDevice.Close();
         window.Dispose();
+    }
+
+    /// <summary>What players needn't wait for at the start.</summary>
+    private void PrepareRest()
+    {
+        if (Sprites.Find(Icon) is { } icon) window.SetIcon(icon);
+        Sprites.Prepare().Forget();
     }
 
     private void Listen()

@@ -12,6 +12,9 @@ public sealed class Bot : IDisposable
 
     private const int LOG_LINES = 200;
 
+    /// <summary>After so many taps it forgets what it has tried, or it would shun what it needed often.</summary>
+    private const int MEMORY = 300;
+
     private readonly ulong seed;
     private readonly Dictionary<string, int> taps = [];
     private readonly List<string> acts = [];
@@ -183,6 +186,7 @@ public sealed class Bot : IDisposable
         if (controls.Count > 0)
         {
             Control chosen = Enumerable.Range(0, 4).Select(_ => Choice.Pick(controls)).MinBy(CountTaps)!;
+            if (taps.Values.Sum() >= MEMORY) taps.Clear();
             taps[chosen.Object.Path] = CountTaps(chosen) + 1;
             Tap(chosen);
         }

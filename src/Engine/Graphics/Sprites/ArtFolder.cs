@@ -15,9 +15,11 @@ internal sealed class ArtFolder
     private readonly Dictionary<string, string> parts = [];
     private readonly ConcurrentDictionary<string, Lock> locks = [];
     private readonly string? palettes;
+    private readonly Lazy<byte[]> shared;
 
     public ArtFolder()
     {
+        shared = new Lazy<byte[]>(StampShared);
         string root = Path.Combine(Content.Root, "art");
         if (!Directory.Exists(root)) return;
         foreach (string path in Directory.EnumerateFiles(root, "*.svg", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
@@ -61,6 +63,12 @@ internal sealed class ArtFolder
         lock (locks.GetOrAdd(group, static _ => new Lock())) return LoadAlone(group, density, cacheFolder);
     }
 
+    /// <summary>Draws a group now, unless the cache has it.</summary>
+    public void Prepare(string group, float density, string cacheFolder)
+    {
+        if (!File.Exists(PathOf(group, density, cacheFolder))) Load(group, density, cacheFolder);
+    }
+
     /// <summary>The pictures of a group; those with faults are logged and left out.</summary>
     public List<ArtPicture> Read(string group)
     {
@@ -86,13 +94,16 @@ internal sealed class ArtFolder
 
     private List<Sprite> LoadAlone(string group, float density, string cacheFolder)
     {
-        string path = Path.Combine(cacheFolder, $"{(group.Length == 0 ? "_" : group)}-{density:0.##}-{Stamp(group)}.atlas");
+        string path = PathOf(group, density, cacheFolder);
         if (AtlasFile.Read(path) is { } kept) return kept;
         List<Sprite> drawn = Draw(group, density, path);
         // Drawing takes far more memory than the game does, which would otherwise keep it for a long time.
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
         return drawn;
     }
+
+    private string PathOf(string group, float density, string cacheFolder) =>
+        Path.Combine(cacheFolder, $"{(group.Length == 0 ? "_" : group)}-{density:0.##}-{Stamp(group)}.atlas");
 
     private List<Sprite> Draw(string group, float density, string path)
     {
@@ -116,12 +127,24 @@ internal sealed class ArtFolder
     private string Stamp(string group)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        foreach (string path in filesByGroup[group].Concat(parts.Values).Concat(palettes is null ? [] : [palettes]))
-        {
-            hash.AppendData(Encoding.UTF8.GetBytes(Path.GetFileName(path)));
-            hash.AppendData(File.ReadAllBytes(path));
-        }
-        foreach ((string name, Rgba color) in Styles.Colors) hash.AppendData(Encoding.UTF8.GetBytes($"{name}{color}"));
+        foreach (string path in filesByGroup[group]) Add(hash, path);
+        hash.AppendData(shared.Value);
         return Convert.ToHexStringLower(hash.GetHashAndReset().AsSpan(0, 8));
+    }
+
+    /// <summary>What goes into all groups: parts and colours.</summary>
+    private byte[] StampShared()
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        foreach (string path in parts.Values) Add(hash, path);
+        if (palettes is not null) Add(hash, palettes);
+        foreach ((string name, Rgba color) in Styles.Colors) hash.AppendData(Encoding.UTF8.GetBytes($"{name}{color}"));
+        return hash.GetHashAndReset();
+    }
+
+    private static void Add(IncrementalHash hash, string path)
+    {
+        hash.AppendData(Encoding.UTF8.GetBytes(Path.GetFileName(path)));
+        hash.AppendData(File.ReadAllBytes(path));
     }
 }

@@ -54,7 +54,7 @@ public static class Sprites
         _ = Styles.Colors;
         return Task.Run(() =>
         {
-            foreach (string group in art.Groups) art.Load(group, wanted, cache);
+            foreach (string group in art.Groups) art.Prepare(group, wanted, cache);
         });
     }
 

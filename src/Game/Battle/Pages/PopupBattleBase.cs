@@ -3,15 +3,13 @@ namespace Gridhold;
 /// <summary>A popup of the battle: the board takes no input while it is open.</summary>
 public class PopupBattleBase : PopupBase
 {
-    private static int openCount;
-    private bool isOpen;
+    private static readonly List<PopupBattleBase> open = [];
 
     public override void OnOpen<T>(T args)
     {
         base.OnOpen(args);
-        if (isOpen) return;
-        isOpen = true;
-        openCount++;
+        if (open.Contains(this)) return;
+        open.Add(this);
         BattleUtil.OnDisableInput();
     }
 
@@ -23,11 +21,11 @@ public class PopupBattleBase : PopupBase
 
     protected override void OnDestroy() => Release();
 
-    // The board wakes up with the last one, whatever closed them.
+    // The board wakes up with the last one, whatever closed them; those of an earlier game hold it no more.
     private void Release()
     {
-        if (!isOpen) return;
-        isOpen = false;
-        if (--openCount == 0) BattleUtil.OnEnableInput();
+        if (!open.Remove(this)) return;
+        open.RemoveAll(static popup => !Alive(popup));
+        if (open.Count == 0) BattleUtil.OnEnableInput();
     }
 }

@@ -11,7 +11,7 @@ public static class ListAssetsParser
     public const char SPLIT_CHAR = '&';
     public const char PARAM_CHAR = '^';
 
-    private static readonly JsonSerializerSettings settings = new() { TypeNameHandling = TypeNameHandling.None };
+    private static readonly JsonSerializerSettings settings = new() { TypeNameHandling = TypeNameHandling.None, ContractResolver = PlainContracts.Instance };
 
     public delegate T Decoder<out T>(string str);
 

@@ -11,6 +11,7 @@ public static class SaveFormat
     {
         // Nothing in a file may say which class to make.
         TypeNameHandling = TypeNameHandling.None,
+        ContractResolver = PlainContracts.Instance,
         DateParseHandling = DateParseHandling.None,
         ObjectCreationHandling = ObjectCreationHandling.Replace,
         Culture = CultureInfo.InvariantCulture,

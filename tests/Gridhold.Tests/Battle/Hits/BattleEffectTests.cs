@@ -38,6 +38,15 @@ public sealed class BattleEffectTests : HitField
         Assert.Equal(0, Units.GetCurrentEnemyCount());
     }
 
+    [Fact]
+    public void A_late_hit_calls_nobody_any_more()
+    {
+        Effect("call", BattleEffectType.SpawnActor, "{\"spawnAmount\":1^\"spawnKey\":\"unit_zreep_melee_1\"}");
+        BattleSummonManage.Instance.OnCleanUpSummon();
+        HitBattleEffectSystem.Instance.OnBattleEffectByPos(GameData.allBattleEffect["call"], Bullet(), Vector2.Zero);
+        Assert.Equal(0, Units.GetCurrentEnemyCount());
+    }
+
     [Theory]
     [InlineData("unit_zreep_melee_0", BattleActorType.Unit, false)]
     [InlineData("unknown", BattleActorType.Unit, true)]

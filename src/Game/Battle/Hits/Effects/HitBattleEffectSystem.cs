@@ -54,11 +54,13 @@ public sealed class HitBattleEffectSystem : Singleton<HitBattleEffectSystem>
     public bool IsSummonneeGrounded(BattleActorType spawnType, string spawnKey) =>
         spawnType != BattleActorType.Unit || !GameData.allUnit.TryGetValue(spawnKey, out UnitArgs? row) || row.motionType == ActorLayer.Land;
 
-    /// <summary>Spawns one actor, or none when its summoner has enough.</summary>
+    /// <summary>Spawns one actor, or none when its summoner has enough or the wave is over.</summary>
     public IBattleActor? HandleSummon(
         string spawnnerID, string spawnKey, BattleActorType spawnType, Vector2 pos, Vector2 faceDir, int spawnLimit, bool isEnemy,
         string damageStatsName, bool updateGeneration, int spawnerGeneration, int levelAdjustment)
     {
+        // A bullet may hit after the wave is won.
+        if (!BattleSummonManage.Instance.isActivated) return null;
         ISummonnee? born = BattleSummonManage.Instance.TryCreateSummon(new SummonArgs
         {
             summonneeType = spawnType,
