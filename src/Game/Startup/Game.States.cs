@@ -75,6 +75,5 @@ public sealed partial class Game
     {
         HeaderControl.OnShow();
         FooterControl.OnShow();
-        PawnBattleSystem.Instance.BattleEnd();
     }
 }

@@ -31,6 +31,7 @@ public sealed class HomeHand
             "popup_gear_info" => AtGear(bot),
             "popup_gear_edit" => AtTeam(bot),
             "ui_tavern" => AtTavern(bot),
+            "ui_relic" => AtRelics(bot),
             "popup_battle_resume" or "popup_tip" => Tap(bot, buttons[^1]),
             // Whatever costs an ad is declined: the game must be winnable without.
             "popup_battle_revive" => Tap(bot, buttons[0]),
@@ -67,16 +68,12 @@ public sealed class HomeHand
             if (buttons.Find(button => button.GetComponent<GearItem>() is not null && HasDot(button) && !tried.Contains(Key(button))) is { } card) return Once(bot, card);
             return (HasNewGear() && Once(bot, "ui_mode_home_gear/panel/button")) || Tap(bot, "tab_lobby");
         }
-        if (IsThere("ui_mode_home_talent")) return AtTalents(bot);
+        if (IsThere("ui_mode_home_loot")) return AtLoot(bot);
         if (!IsThere("ui_mode_home_lobby")) return Tap(bot, "tab_lobby");
         if (CanSummon() && Tap(bot, "entrance_tavern")) return true;
         if (buttons.Find(button => HasDot(button) && !tried.Contains(Key(button))) is { } dot) return Once(bot, dot);
         return Tap(bot, "objBtnWarp") || Tap(bot, "objBtnPlay");
     }
-
-    /// <summary>Coins become talents as long as they last.</summary>
-    private bool AtTalents(Bot bot) =>
-        Tap(bot, buttons.Find(static button => button.Object.Name == "objCostFooter" && HasDot(button))) || Tap(bot, "tab_lobby") || TapAny(bot);
 
     private bool AtMap(Bot bot)
     {
@@ -94,6 +91,18 @@ public sealed class HomeHand
         if (User.userItem.userItemDict.GetValueOrDefault(ConstantItem.TOKEN_STAR) >= card.starData.needCount && Tap(bot, "objStarUp")) return true;
         return Tap(bot, "btnClose") || TapAny(bot);
     }
+
+    /// <summary>Opens all crates and takes the milestones, then looks after the relics.</summary>
+    private bool AtLoot(Bot bot) =>
+        Tap(bot, buttons.Find(static button => button.Object.Name is "objChest" or "objBtnOpen"))
+        || Tap(bot, buttons.Find(static button => button.GetComponent<LootSlot>() is not null && HasDot(button)))
+        || (buttons.Find(static button => button.GetComponent<PinButtonHandler>()?.pinNodeData == RelicPinHandler.RELIC_PIN_ID && HasDot(button)) is { } relics && Once(bot, relics))
+        || Tap(bot, "tab_lobby");
+
+    private bool AtRelics(Bot bot) =>
+        Tap(bot, "objAction")
+        || Tap(bot, buttons.Find(static button => button.GetComponent<RelicSlot>() is not null && HasDot(button)))
+        || Tap(bot, "btnClose");
 
     private bool AtTeam(Bot bot) => Once(bot, "btn_secondary") || Tap(bot, "btn_primary") || Tap(bot, "btnClose");
 

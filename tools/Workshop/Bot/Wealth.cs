@@ -25,6 +25,9 @@ public sealed class Wealth
             Add(gear + " star", args.star);
         }
         for (int i = 0; i < player.userTalent.listTalentLevel.Count; i++) Add("talent " + i, player.userTalent.listTalentLevel[i]);
+        foreach ((string relic, int star) in player.userRelic.dictRelic) Add(relic, Math.Max(0, star));
+        Add("loot points", player.userLoot.point);
+        Add("loot milestone", player.userLoot.lockIndex);
         ProgressData progress = player.userProgress.normalProgress;
         Add("level", (10 * progress.chapter) + progress.level + (progress.isReadyToUnlockSector ? 1 : 0));
         Add("chest", (10 * progress.chapterRewarded) + progress.levelRewarded);

@@ -14,9 +14,13 @@ public sealed class ScrollView : Control, IDragReady, IDragBegin, IDrag, IDragEn
     private Vector2? wanted;
     private bool isDragged;
 
-    /// <summary>What is moved.</summary>
+    /// <summary>What is moved: the first object inside, unless another is named.</summary>
     [Authored(Optional = true)]
-    public SceneObject? Content { get; set; }
+    public SceneObject? Content
+    {
+        get => field ?? (Object is { Children: [var first, ..] } ? first : null);
+        set;
+    }
 
     public bool Horizontal { get; set; }
 

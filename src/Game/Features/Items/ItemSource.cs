@@ -5,7 +5,7 @@ public static class ItemSource
 {
     /// <summary>What the player reads about it.</summary>
     public static string GetText(string itemName) => LocalizationUtility.GetLocalization(
-        ItemViewSlot.IsShard(itemName) ? "page/gear/page_gear_obtain" : GameData.allItem.dictItemData[itemName].textSource);
+        ItemViewSlot.IsShard(itemName) && !IsFromCrates(itemName) ? "page/gear/page_gear_obtain" : GameData.allItem.dictItemData[itemName].textSource);
 
     /// <summary>The game has the place where it is found.</summary>
     public static bool IsThere(string itemName) => Find(itemName) is { } way && (way.Feature == FeatureType.None || !FeatureLock.IsComing(way.Feature));
@@ -25,6 +25,9 @@ public static class ItemSource
         ConstantItem.TOKEN_TAVERN => (FeatureType.Tavern, TavernSystem.Instance.Open),
         ConstantItem.TOKEN_STAR => (FeatureType.Sector, SectorSystem.Instance.Open),
         ConstantItem.TOKEN_TICKET_AD => (FeatureType.Shop, ShopSystem.Instance.Open),
+        _ when IsFromCrates(itemName) => (FeatureType.Loot, static () => LootSystem.Instance.Open(false)),
         _ => ItemViewSlot.IsShard(itemName) ? (FeatureType.Tavern, TavernSystem.Instance.Open) : null,
     };
+
+    private static bool IsFromCrates(string itemName) => itemName.StartsWith("item_shard_relic", StringComparison.Ordinal);
 }

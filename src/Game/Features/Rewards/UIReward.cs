@@ -33,6 +33,8 @@ public sealed class UIReward : UIBase
     {
         objBlock.Active = true;
         objBtnConfirm.Active = false;
+        // One thing alone deserves all the room.
+        container.LocalScale = new Vector2((args.listRewardArgs?.Count ?? 0) + (args.listRewardShowArgs?.Count ?? 0) == 1 ? 1.8f : 1f);
         foreach (RewardArgs reward in args.listRewardArgs ?? [])
         {
             slotTemplate.Clone(container).Init(reward);

@@ -28,7 +28,7 @@ public static class TutUtility
                 // Whoever has spent it all shall learn this, too.
                 BattleData.AddBattleToken(Math.Max(0, BattleData.expandCost - BattleData.battleToken));
                 break;
-            case ("tut_t1006" or "tut_t1010", 2):
+            case ("tut_t1006" or "tut_t1010" or "tut_loot", 2):
                 await ActingPause(0.6);
                 break;
             case ("tut_t1007", 4):

@@ -11,7 +11,7 @@ public sealed class ScrollTests : CanvasTest
         window.AddComponent<Image>();
         window.AddComponent<Mask>();
         content = Box("content", 0f, 0f, 600f, 3000f, window);
-        view = new ScrollView { Content = content };
+        view = new ScrollView();
         window.AddComponent(view);
         Tick();
     }

@@ -1,8 +1,0 @@
-namespace Gridhold;
-
-/// <summary>The fight of one node.</summary>
-public sealed class ExploreBattleArgs
-{
-    public int exploreIndex;
-    public ExploreData exploreData = new();
-}
