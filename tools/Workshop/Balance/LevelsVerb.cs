@@ -9,9 +9,9 @@ namespace Gridhold.Workshop;
 public sealed class LevelsVerb : Verb
 {
     /// <summary>What the gears of somebody who plays every day have come to in each chapter.</summary>
-    private static readonly int[] usualLevels = [1, 3, 5, 7, 9, 12, 15];
+    private static readonly int[] usualLevels = [1, 3, 4, 6, 7, 9, 10];
 
-    private string[] allGears = [];
+    private GearArgs[] allGears = [];
 
     public override string Name => "levels";
 
@@ -23,7 +23,7 @@ public sealed class LevelsVerb : Verb
     {
         Storage.Current = new MemoryStorage();
         new BattleHarness(new MainLoop(1)).Open();
-        allGears = [.. GameData.AllGear[GearType.Gear].Keys];
+        allGears = [.. GameData.AllGear[GearType.Gear].Values];
         int seeds = Option(args, "--seeds", 3);
         int gear = Option(args, "--gear", 0);
         int team = Array.IndexOf(args, "--team") + 1;
@@ -49,11 +49,13 @@ public sealed class LevelsVerb : Verb
         Scene.Current.Clear();
         var loop = new MainLoop(seed);
         UserData player = BattleHarness.NewPlayer();
-        if (isStrongest) player.userGear.dictGear = allGears.ToDictionary(static name => name, static _ => new UserGearArgs());
-        foreach (UserGearArgs owned in player.userGear.dictGear.Values) owned.level = gear;
+        // The rarest gears are nobody's in the first chapters.
+        string[] owned = [.. from args in allGears where args.rarity <= Rarity.Epic + ((chapter - 1) / 2) select args.gearName];
+        if (isStrongest) player.userGear.dictGear = owned.ToDictionary(static name => name, static _ => new UserGearArgs());
+        foreach (UserGearArgs args in player.userGear.dictGear.Values) args.level = gear;
         var harness = new BattleHarness(loop);
         harness.Open(player);
-        if (isStrongest) GameData.userData.userGear.listEquipGear = [.. GearSystem.StrongestFirst(allGears).Take(EventNameGear.MAX_GEAR_EQUIP)];
+        if (isStrongest) GameData.userData.userGear.listEquipGear = [.. GearSystem.StrongestFirst(owned).Take(EventNameGear.MAX_GEAR_EQUIP)];
         var hand = new SimplePlayer();
         harness.Start(chapter, level);
         double start = GameTime.Now;

@@ -40,3 +40,6 @@ public sealed class SecondChapterGoal() : CampaignGoal("chapter2", 2, 1);
 
 /// <summary>Shows whether the difficulty goes on rising gently.</summary>
 public sealed class ThirdChapterGoal() : CampaignGoal("chapter3", 3, 1);
+
+/// <summary>Nearly the whole campaign: do gears and levels grow at the same pace?</summary>
+public sealed class LastChapterGoal() : CampaignGoal("chapter7", 7, 1);

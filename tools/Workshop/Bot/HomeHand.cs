@@ -104,7 +104,7 @@ public sealed class HomeHand
         || Tap(bot, buttons.Find(static button => button.GetComponent<RelicSlot>() is not null && HasDot(button)))
         || Tap(bot, "btnClose");
 
-    private bool AtTeam(Bot bot) => Once(bot, "btn_secondary") || Tap(bot, "btn_primary") || Tap(bot, "btnClose");
+    private bool AtTeam(Bot bot) => Once(bot, "btnStrongest") || Tap(bot, "btnSave") || Tap(bot, "btnClose");
 
     /// <summary>Tokens go to the counter, gems into research.</summary>
     private bool AtTavern(Bot bot)

@@ -10,6 +10,9 @@ public sealed class UB_Trooper : Component, IUnitBehavior
     private const float POST_DISTANCE = 0.75f;
     private const float FARTHEST_POST = 8f;
 
+    /// <summary>He calls only who is near. From afar they would come straight on, into whatever rock lies between.</summary>
+    private const float CALL_RADIUS = 4.5f;
+
     /// <summary>Seconds without getting nearer to his post; then he guards where he is.</summary>
     private const float PATIENCE = 1f;
 
@@ -220,7 +223,7 @@ public sealed class UB_Trooper : Component, IUnitBehavior
 
     private void FlushNearbyEnemyTarget() => EventManager.TriggerEvent(
         EventNameUnit.EVENT_UNIT_ON_FLUSHTARGET,
-        new FlushTargetArgs { sourceUnit = self, priority = 0, range = self.dynamicArgs.currentAttackRange + 0.5f });
+        new FlushTargetArgs { sourceUnit = self, priority = 0, range = CALL_RADIUS });
 
     private void SoldierAttack() => self.AttackAtActor(potentialTarget, 0f);
 }
