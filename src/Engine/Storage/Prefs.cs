@@ -12,6 +12,9 @@ public static class Prefs
     private static SortedDictionary<string, string> values = [];
     private static bool isChanged;
 
+    /// <summary>May add other texts, by path, that have to reach the disk together with the settings.</summary>
+    public static Action<Dictionary<string, string>>? Companion { get; set; }
+
     public static bool Has(string key) => Values.ContainsKey(key);
 
     public static int GetInt(string key, int fallback = 0) =>
@@ -41,7 +44,9 @@ public static class Prefs
     {
         if (!isChanged || storage is null) return;
         isChanged = false;
-        storage.WriteLater(Path, JsonConvert.SerializeObject(values, Formatting.Indented)).Forget();
+        Dictionary<string, string> texts = new() { [Path] = JsonConvert.SerializeObject(values, Formatting.Indented) };
+        Companion?.Invoke(texts);
+        storage.WriteLater(texts, byteOrderMark: true).Forget();
     }
 
     private static SortedDictionary<string, string> Values

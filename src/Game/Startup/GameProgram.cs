@@ -11,7 +11,12 @@ public static class GameProgram
             if (Game.Exists) Game.Instance.OnPause(isPause);
         };
         App.Quitting += ReadWrite.Flush;
-        HelvoSDK.Bridge ??= new DesktopBridge { ShowVideo = MsgAdNotice.Show, AskToBuy = MsgPurchase.Show };
+        Prefs.Companion = ReadWrite.TakeWaiting;
+        HelvoSDK.Bridge ??= new DesktopBridge
+        {
+            ShowVideo = MsgAdNotice.Show,
+            AskToBuy = static (product, onAnswer) => MsgPurchase.Show(HVOPStrategy.Instance.GetIapModel(product)!.PRICE, onAnswer),
+        };
         LoadMain();
     }
 

@@ -69,7 +69,7 @@ public sealed partial class InitManager : Singleton<InitManager>
         HVUTime.Address = GameConfig.main.timeServiceUrl;
         if (GameConfig.main.productMode != ProductMode.DevOffline) HelvoSDK.Init(cloudKeys: "");
         PlatformControlFactory.CreateAdsManager(manager).Init();
-        manager.AddComponent<IAPControl>();
+        PlatformControlFactory.CreateIAPControl(manager).Init();
 
         BattleBehaviourManager battle = Add<BattleBehaviourManager>("[Battle]");
         battle.Init();
@@ -103,6 +103,7 @@ public sealed partial class InitManager : Singleton<InitManager>
         Game.Instance.OnStartGame();
         await Wait(waitTime + 0.25f);
         EventManager.TriggerEvent(EventNameLanding.EVENT_LOADING_CLOSE_UI, new LandingUIArgs());
+        if (Alive(this)) IAPControl.Instance.OnSellersReady();
     }
 
     private static T Add<T>(string root) where T : Component, new() => new SceneObject(root).AddComponent<T>();

@@ -6,4 +6,8 @@ public static class PlatformControlFactory
     public static AdsManager CreateAdsManager(SceneObject target) => GameConfig.main.productMode == ProductMode.DevOffline
         ? target.AddComponent<DevAdsManager>()
         : target.AddComponent<AndroidAdsManager>();
+
+    public static IAPControl CreateIAPControl(SceneObject target) => GameConfig.main.productMode == ProductMode.DevOffline
+        ? target.AddComponent<DevIAPControl>()
+        : target.AddComponent<AndroidIAPControl>();
 }

@@ -32,6 +32,7 @@ public sealed class HomeHand
             "popup_gear_edit" => AtTeam(bot),
             "ui_tavern" => AtTavern(bot),
             "ui_relic" => AtRelics(bot),
+            "ui_shop" or "ui_market" => TakeGifts(bot) || Tap(bot, "btnClose"),
             "popup_battle_resume" or "popup_tip" => Tap(bot, buttons[^1]),
             // Whatever costs an ad is declined: the game must be winnable without.
             "popup_battle_revive" => Tap(bot, buttons[0]),
@@ -122,6 +123,9 @@ public sealed class HomeHand
         bot.Wait(0.5);
         return true;
     }
+
+    /// <summary>What costs nothing has a dot, and so has the tab that leads there.</summary>
+    private bool TakeGifts(Bot bot) => buttons.Find(button => HasDot(button) && !tried.Contains(Key(button))) is { } gift && Once(bot, gift);
 
     private static bool CanSummon() =>
         GlobalFeatureData.CheckIsUnlock(FeatureType.Tavern)

@@ -56,6 +56,17 @@ public static class ReadWrite
         Log.Info("=== ReadWrite: write userdata and userbattledata IO ===");
     }
 
+    /// <summary>
+    /// Adds what was saved of the player a moment before to other files that are about to be written. The publisher's
+    /// services note among the settings what is paid and not yet granted; the player's goods can't be parted from that.
+    /// </summary>
+    public static void TakeWaiting(Dictionary<string, string> texts)
+    {
+        if (waiting is not var (storage, player) || storage != Storage.Current) return;
+        texts[UserDataPath] = player;
+        waiting = null;
+    }
+
     /// <summary>Returns when everything is on the disk. Belongs before whatever might end the program.</summary>
     public static void Flush()
     {

@@ -1,9 +1,12 @@
 namespace Gridhold;
 
-/// <summary>Tells the publisher's services how players fare in the levels of the chapters. Offline nobody is told anything.</summary>
+/// <summary>Tells the publisher's services how players fare in the levels of the chapters, and what they buy. Offline nobody is told anything.</summary>
 public sealed class AnalyticsControl : Singleton<AnalyticsControl>
 {
     private const string OUT_OF_LIFE = "lvFailed_outLife";
+    private const string STORE_NODE = "storeNode_other";
+
+    private static bool IsOnline => GameConfig.main.productMode != ProductMode.DevOffline;
 
     public void OnLogLevelStart(LevelType levelType, int levelIndexID, int chapterID, int levelID, string levelDifficulty)
     {
@@ -32,7 +35,27 @@ public sealed class AnalyticsControl : Singleton<AnalyticsControl>
         if (IsTold(levelType)) HVDEvent.Instance.onLvQuit(Extras(chapterID, levelID, ("lv_wave", currentWave)));
     }
 
-    private static bool IsTold(LevelType levelType) => levelType == LevelType.Normal && GameConfig.main.productMode != ProductMode.DevOffline;
+    /// <summary>A page that sells something has opened.</summary>
+    public void OnLogIAPShow()
+    {
+        if (IsOnline) HVDEvent.Instance.onStoreShow(STORE_NODE);
+    }
+
+    public void OnLogIAPSelect(string productID, float price)
+    {
+        if (!IsOnline) return;
+        Log.Info($"=== AnalyticsControl: {productID} is chosen for {price} ===");
+        HVDEvent.Instance.onStoreClick(productID, "");
+    }
+
+    public void OnLogIAPSucceed(string productID, float revenue)
+    {
+        if (IsOnline) HVDEvent.Instance.onStoreSuccess();
+        Log.Info($"=== AnalyticsControl: {productID} is bought for {revenue} ===");
+        GameData.userData.userAnalytics.isPayDaily = true;
+    }
+
+    private static bool IsTold(LevelType levelType) => levelType == LevelType.Normal && IsOnline;
 
     private static Dictionary<string, object> Extras(int chapterID, int levelID, params ReadOnlySpan<(string Key, object Value)> more)
     {

@@ -25,8 +25,6 @@ public sealed class PopupBuyItemArgs : PopupArgs
 /// <summary>Sells as many of an item as the player likes.</summary>
 public sealed class PopupBuyItem : PopupBase
 {
-    private const string RandomShard = "item_shard_gear_random";
-
     [Authored] private readonly ItemViewSlot itemViewSlot = null!;
     [Authored] private readonly Label textName = null!;
     [Authored] private readonly Label textHaveCount = null!;
@@ -49,10 +47,13 @@ public sealed class PopupBuyItem : PopupBase
         RefreshPrice();
     }
 
+    /// <summary>Nobody holds more than the largest number, so a price beyond it can't be paid either.</summary>
+    private int Price => (int)Math.Min((long)popupBuyArgs.costItemCount * buyCount, int.MaxValue);
+
     private void RefreshPrice()
     {
         textBuyCount.Text = Text(buyCount);
-        textPrice.Text = Utility.GetNumColor(popupBuyArgs.costItemCount * buyCount, ItemSystem.Instance.GetItemNum(popupBuyArgs.costItemName));
+        textPrice.Text = Utility.GetNumColor(Price, ItemSystem.Instance.GetItemNum(popupBuyArgs.costItemName));
     }
 
     private void OnReduce()
@@ -70,27 +71,29 @@ public sealed class PopupBuyItem : PopupBase
 
     private void OnMax()
     {
-        buyCount = popupBuyArgs.limitCount;
+        buyCount = Math.Max(1, popupBuyArgs.limitCount);
         RefreshPrice();
     }
 
-    private void OnClickConfirm() =>
-        ItemSystem.Instance.UseItem(popupBuyArgs.costItemName, popupBuyArgs.costItemCount * buyCount, OnPaid, null, "tip/tip_lack_item");
-
-    private void OnPaid()
+    private void OnClickConfirm()
     {
-        RewardSystem.Instance.OnReward(GetRewards(), RewardViewType.Overlay, null);
-        popupBuyArgs.action?.Invoke(buyCount);
-        OnClose();
+        if (buyCount > popupBuyArgs.limitCount)
+        {
+            TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("popup/popup_buy_item_limit"));
+            return;
+        }
+        // Drawn before it is paid: nobody pays for shards of gears that don't exist.
+        List<RewardArgs> rewards = [new() { reward = popupBuyArgs.rewardItemName, num = popupBuyArgs.rewardItemCount * buyCount }];
+        ShopSystem.CheckRandomReward(rewards);
+        if (rewards.Count > 0) ItemSystem.Instance.UseItem(popupBuyArgs.costItemName, Price, () => OnPaid(rewards), null, "tip/tip_lack_item");
+        else Log.Error($"=== PopupBuyItem: there is nothing behind {popupBuyArgs.rewardItemName} ===");
     }
 
-    private List<RewardArgs> GetRewards()
+    private void OnPaid(List<RewardArgs> rewards)
     {
-        (string item, int count) = (popupBuyArgs.rewardItemName, popupBuyArgs.rewardItemCount * buyCount);
-        if (!item.Contains(RandomShard, StringComparison.Ordinal)) return [new() { reward = item, num = count }];
-        Rarity rarity = GameData.allItem.dictItemData[item].rarity;
-        List<GearArgs> gears = [.. GameData.allGear[GearType.Gear].Values.Where(gear => gear.rarity == rarity)];
-        return [.. Enumerable.Range(0, count).Select(_ => new RewardArgs { reward = ConstantItem.SHARD_GEAR_HEAD + Rng.Rules.Pick(gears).gearName, num = 1 })];
+        RewardSystem.Instance.OnReward(rewards, RewardViewType.Overlay, () => VFXControl.Instance.OnVFXFlayerBatch(rewards));
+        popupBuyArgs.action?.Invoke(buyCount);
+        OnClose();
     }
 
     private static string Text(int num) => num.ToString(CultureInfo.InvariantCulture);

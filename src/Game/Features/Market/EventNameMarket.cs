@@ -4,5 +4,4 @@ public static class EventNameMarket
 {
     public const string EVENT_MARKET_REFRESH_UI = "EVENT_MARKET_REFRESH_UI";
     public const string EVENT_MARKET_REFRESH_SLOT = "EVENT_MARKET_REFRESH_SLOT";
-    public const string EVENT_MARKET_SHOW_BUY_INFO = "EVENT_MARKET_SHOW_BUY_INFO";
 }

@@ -12,11 +12,11 @@ public sealed class MsgPurchase : MsgBase
 
     private Action<bool>? onAnswer;
 
-    /// <param name="product">The store's name of the product.</param>
-    public static void Show(string product, Action<bool> onAnswer) => MessageManager.Instance.OnShowMessage(new MsgPurchaseArgs
+    /// <param name="price">In dollars.</param>
+    public static void Show(string price, Action<bool> onAnswer) => MessageManager.Instance.OnShowMessage(new MsgPurchaseArgs
     {
         target = "msg_purchase",
-        content = LocalizationUtility.GetLocalization("msg/purchase/info", $"${HVOPStrategy.Instance.GetIapModel(product)?.PRICE}"),
+        content = LocalizationUtility.GetLocalization("msg/purchase/info", $"${price}"),
         onAnswer = onAnswer,
     });
 
@@ -29,11 +29,16 @@ public sealed class MsgPurchase : MsgBase
 
     public override void OnConfirm() => Answer(true);
 
+    /// <summary>Whoever waits for the answer gets one, also when the game begins anew.</summary>
+    protected override void OnDestroy() => Answer(false);
+
     private void OnCancel() => Answer(false);
 
     private void Answer(bool isBought)
     {
+        Action<bool>? answer = onAnswer;
+        onAnswer = null;
         OnClose();
-        onAnswer?.Invoke(isBought);
+        answer?.Invoke(isBought);
     }
 }

@@ -53,9 +53,9 @@ public sealed partial class HelvoSDK
 
     /// <summary>
     /// Hears what has been paid for after all, in this run or in an earlier one, and has to give it and to save at once. It is
-    /// told each item once.
+    /// told each item once. Without a listener, what is paid waits for the next one.
     /// </summary>
-    public static void IapLateListener(onStrCallback listener)
+    public static void IapLateListener(onStrCallback? listener)
     {
         State.Instance.LatePurchaseListener = listener;
         GivePaid();

@@ -61,10 +61,10 @@ public sealed class ItemTests : UiTest
     [InlineData(ConstantItem.ENERGY, true, "popup_add_energy")]
     [InlineData(ConstantItem.TOKEN_TAVERN, true, "ui_tavern")]
     [InlineData(ConstantItem.TOKEN_STAR, true, "ui_sector")]
-    [InlineData(ConstantItem.TOKEN_TICKET_AD, false, null)]
+    [InlineData(ConstantItem.TOKEN_TICKET_AD, true, "ui_shop")]
     public void The_wallet_leads_only_to_places_that_exist(string item, bool hasWay, string? place)
     {
-        StartToHome(change: static player => player.userProgress.normalProgress.level = 3);
+        StartToHome(change: static player => player.userProgress.normalProgress.level = 5);
         Items.GainItem(item, 1);
         PopupManager.Instance.OnPopup(new PopupWalletArgs { target = "popup_wallet", tokenList = [item] });
         Run(0.5);

@@ -1,0 +1,81 @@
+using Gridhold.PublisherSdk;
+using Gridhold.Tests.PublisherSdk;
+
+namespace Gridhold.Tests;
+
+/// <summary>What the game makes of each answer of the store.</summary>
+public sealed class PurchaseControlTests : StoreTest
+{
+    private static UserAnalytics Books => User.userAnalytics;
+
+    [Theory]
+    [InlineData("yes", 160, 1)]
+    [InlineData("canceled", 0, 0)]
+    [InlineData("failed", 0, 0)]
+    [InlineData("pending", 0, 0)]
+    public void Only_what_is_paid_is_booked(string answer, int gems, int purchases)
+    {
+        var bridge = new RecordingBridge();
+        bridge.Answers[HInternalCode.UT_GET_SDK_PLATFORM] = nameof(HVCPlatform.android_max);
+        HelvoSDK.Bridge = bridge;
+        StartOnline();
+        var heard = new List<string>();
+        EventManager.StartListening<ActionArgs>(EventNameAction.EVENT_ON_ACTION, args => heard.Add($"{args.action} {args.target} {Count(ConstantItem.GEM)}"));
+        Shop.OnBuyIap(Offer("gem_1"), null);
+        RecordingBridge.Tell(HInternalCode.IAP_BUY, answer);
+
+        Assert.Equal((1000 + gems, purchases, purchases > 0), (Count(ConstantItem.GEM), Books.iapCount, User.userTag.isPayUser));
+        Assert.Equal(purchases, heard.Count(static action => action == "IAPComplete gridhold.gem_1 1160"));
+        Assert.Equal(purchases > 0, VipSystem.Instance.IsLuckyStatus());
+        if (answer != "pending") return;
+
+        // The game begins anew, and only then the store hears of the money.
+        Game.Instance.Restart();
+        Run(0.2);
+        ReportPaid("0.99");
+        GoHome();
+        ReportPaid("0.99");
+        Assert.Equal((1160, 1, 1), (Count(ConstantItem.GEM), Books.iapCount, Offer("gem_1").buyCount));
+        Assert.True(IsShown("ui_reward"));
+    }
+
+    [Fact]
+    public void Offline_developers_buy_after_a_moment_even_while_the_game_stands_still()
+    {
+        StartToHome();
+        Assert.IsType<DevIAPControl>(IAPControl.Instance);
+        GameConfig.main.debugTool = DebugTool.On;
+        GameTime.Scale = 0;
+        int bought = 0;
+        IAPControl.Instance.OnPurchaseConsumable("gridhold.gem_2", () => bought++, null);
+        Run(0.4);
+        Assert.Equal(0, bought);
+        Run(0.2);
+        Assert.Equal((1, 0), (bought, Books.iapCount));
+        Assert.Equal("4.99", IAPControl.Instance.GetLocalPriceString("gridhold.gem_2"));
+    }
+
+    [Theory]
+    [InlineData(0f, 0)]
+    [InlineData(6.98f, 0)]
+    [InlineData(6.99f, 1)]
+    [InlineData(19.99f, 2)]
+    [InlineData(10000f, 10)]
+    public void What_was_spent_makes_the_VIP_level(float spent, int level)
+    {
+        GameData.userData = new();
+        User.Init();
+        Books.iapValue = spent;
+        VipSystem vip = new SceneObject("vip").AddComponent<VipSystem>();
+        vip.Init();
+        Assert.Equal((level, false), (vip.GetVipLevel(), vip.IsLuckyStatus()));
+        vip.OnRecharge();
+        Assert.True(vip.IsLuckyStatus());
+        vip.ChangeLuckyStatus();
+        vip.OnRecharge();
+        Assert.False(vip.IsLuckyStatus());
+        Books.ResetDaily();
+        vip.OnRecharge();
+        Assert.True(vip.IsLuckyStatus());
+    }
+}
