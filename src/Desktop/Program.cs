@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using Gridhold;
 
 // Opens the window and runs the game in it. `--size 540x960` sets the window's size at the start.
@@ -28,6 +29,10 @@ if (Array.IndexOf(args, "--size") is >= 0 and var at && at + 1 < args.Length
     (width, height) = (w, h);
 }
 
+// Whoever logs out or stops the game in a terminal has closed it, and it saves as if by its window.
+using var logout = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
+using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
+
 try
 {
     using var host = new WindowHost("Gridhold", seed: (ulong)Stopwatch.GetTimestamp(), width, height) { Icon = "app_icon" };
@@ -39,4 +44,10 @@ catch (NoDisplayException exception)
 {
     Console.Error.WriteLine($"Gridhold needs a display with OpenGL. {exception.Message}");
     return 1;
+}
+
+static void Close(PosixSignalContext signal)
+{
+    signal.Cancel = true;
+    App.Quit();
 }

@@ -75,5 +75,6 @@ public sealed partial class Game
     {
         HeaderControl.OnShow();
         FooterControl.OnShow();
+        PawnBattleSystem.Instance.BattleEnd();
     }
 }

@@ -80,7 +80,7 @@ public sealed partial class InitManager : Singleton<InitManager>
         await Add<UnitSystem>("[Unit]").Init();
         Add<ConstructSystem>("[Construct]").Init();
         Add<SandboxBattleSystem>("[DebugBattle]").Init();
-        Add<PawnBattleSystem>("[PawnBattle]");
+        await Add<PawnBattleSystem>("[PawnBattle]").Init();
         Add<BubbleSystem>("[Bubble]").Init();
         Add<GameSaver>("[GameSaver]").Init();
 

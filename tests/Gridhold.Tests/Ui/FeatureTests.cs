@@ -35,9 +35,9 @@ public sealed class FeatureTests : UiTest
         Game.Instance.OnChangeState(GameStates.Pause);
         Game.Instance.OnChangeState(GameStates.Home);
         Run(3.2);
-        Assert.Empty(GameData.userData.userSequenceTask.listSeqTask);
         Player.Tap(Find("ui_feature").GetComponentInChildren<Button>()!);
         Run(2);
+        Assert.Empty(GameData.userData.userSequenceTask.listSeqTask);
         Assert.False(IsShown("ui_feature"));
         Assert.False(IsShown("objMask"));
     }
@@ -57,7 +57,7 @@ public sealed class FeatureTests : UiTest
         SequenceTaskSystem.Instance.OnStarTriggerSeq();
         SequenceTaskSystem.Instance.OnStarTriggerSeq();
         Run(3.2);
-        Assert.Equal((1, 2), (saved, GameData.userData.userSequenceTask.listSeqTask.Count));
+        Assert.Equal((0, 3), (saved, GameData.userData.userSequenceTask.listSeqTask.Count));
     }
 
     [Fact]

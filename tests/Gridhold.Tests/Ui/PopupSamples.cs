@@ -29,6 +29,7 @@ internal static class PopupSamples
         [typeof(PopupBattleBioInfo)] = static () => new PopupBattleBioInfoArgs { unitArgs = GameData.AllUnit.Values.First() },
         [typeof(PopupActiveSkillInfo)] = static () => new PopupActiveSkillInfolArgs { activeSkillName = "active_skill_base_02_01" },
         [typeof(PopupLevelInfo)] = static () => new PopupLevelInfoArgs { chapterID = 7, levelID = 5 },
+        [typeof(PopupPawnEdit)] = static () => new PopupPawnEditArgs { uiPawnEditArgs = new UIPawnEditArgs { listPawn = [new() { pawnName = "pawn_101_gatling", level = 12, star = 2 }] } },
     };
 
     /// <summary>The popup's own record, by the name of its class with "Args" behind it, or a plain one.</summary>

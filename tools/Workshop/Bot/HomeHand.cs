@@ -69,12 +69,17 @@ public sealed class HomeHand
             if (buttons.Find(button => button.GetComponent<GearItem>() is not null && HasDot(button) && !tried.Contains(Key(button))) is { } card) return Once(bot, card);
             return (HasNewGear() && Once(bot, "ui_mode_home_gear/panel/button")) || Tap(bot, "tab_lobby");
         }
+        if (IsThere("ui_mode_home_talent")) return AtTalents(bot);
         if (IsThere("ui_mode_home_loot")) return AtLoot(bot);
         if (!IsThere("ui_mode_home_lobby")) return Tap(bot, "tab_lobby");
         if (CanSummon() && Tap(bot, "entrance_tavern")) return true;
         if (buttons.Find(button => HasDot(button) && !tried.Contains(Key(button))) is { } dot) return Once(bot, dot);
         return Tap(bot, "objBtnWarp") || Tap(bot, "objBtnPlay");
     }
+
+    /// <summary>Coins become talents as long as they last.</summary>
+    private bool AtTalents(Bot bot) =>
+        Tap(bot, buttons.Find(static button => button.Object.Name == "objCostFooter" && HasDot(button))) || Tap(bot, "tab_lobby") || TapAny(bot);
 
     private bool AtMap(Bot bot)
     {

@@ -57,6 +57,8 @@ public sealed class Journey
         current.Power = PowerSystem.Instance.totalAllPower;
         began = bot.Now - (BattleData.IsResuming ? current.Seconds : 0);
         isWon = false;
+        Dictionary<string, int> items = GameData.userData.userItem.userItemDict;
+        bot.Note($"    coins {items.GetValueOrDefault(ConstantItem.COIN)}, gems {items.GetValueOrDefault(ConstantItem.GEM)}, talents {GameData.userData.userTalent.listTalentLevel.Sum()}");
         bot.Note("    gears " + string.Join(' ', GameData.userData.userGear.dictGear.Select(static gear => $"{(GameData.userData.userGear.listEquipGear.Contains(gear.Key) ? "*" : "")}{gear.Key}:{gear.Value.level}")));
     }
 }

@@ -15,6 +15,8 @@ public sealed partial class CameraManager
         renderCam = new SceneObject("Pawn Camera").AddComponent<Camera>();
         renderCam.CopyFrom(mainCamera);
         renderCam.CullingMask &= ~Layers.Mask(Layers.UI);
+        // It covers what the other camera shows of the same place.
+        renderCam.Background ??= Rgba.Black;
         renderCam.Target = screenTex;
         renderCam.AddComponent<CameraMatching>().Init(mainCamera);
         return renderCam;

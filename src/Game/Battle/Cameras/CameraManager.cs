@@ -8,6 +8,9 @@ public sealed partial class CameraManager : Singleton<CameraManager>
     /// <summary>Half the height of what the fight shows, in world units.</summary>
     public const float DEFAULT_BATTLECAM_SIZE = 15f;
 
+    /// <summary>So far from the middle of the lane either team of pawns waits, in world units.</summary>
+    public const float ARENA_TRAVEL = 28.5f;
+
     private const float BlendTime = 0.5f;
 
     /// <summary>So far from the middle even a boss stands clear of the display.</summary>
@@ -108,9 +111,19 @@ public sealed partial class CameraManager : Singleton<CameraManager>
 
     public void OnPrepareArenaBattle() => TransitionToCamera(arenaPrepareCam, 0f);
 
-    public void OnStartArenaBattle() => TransitionToCamera(arenaFightCam, BlendTime);
+    /// <summary>Flies with the player's team to the middle of the lane.</summary>
+    public void OnStartArenaBattle(Curve travel, float seconds)
+    {
+        arenaFightCam.Object.Position = arenaPrepareCam.Object.Position;
+        TransitionToCamera(arenaFightCam, 0f);
+        arenaFightCam.Object.TweenMove(Vector2.Zero, seconds).SetEase(travel);
+    }
 
-    public void OnExitPawnBattle() => TransitionToCamera(defaultCam, BlendTime);
+    public void OnExitPawnBattle()
+    {
+        Tween.Kill(arenaFightCam.Object);
+        TransitionToCamera(defaultCam, BlendTime);
+    }
 
     public void TweenActiveCam(Vector2 position, float duration) =>
         activeCam.Object.TweenMove(position, duration).SetEase(Ease.InOutQuad);
@@ -139,8 +152,8 @@ public sealed partial class CameraManager : Singleton<CameraManager>
         defaultCam = AddView("Default", BoardSize);
         battleCam = AddView("Battle", DEFAULT_BATTLECAM_SIZE);
         mergeCam = AddView("Merge", BoardSize, new Vector2(0f, -0.5f));
-        dungeonCam = AddView("Dungeon", BoardSize);
-        arenaPrepareCam = AddView("Arena Prepare", BoardSize);
+        dungeonCam = AddView("Dungeon", DEFAULT_BATTLECAM_SIZE);
+        arenaPrepareCam = AddView("Arena Prepare", DEFAULT_BATTLECAM_SIZE, new Vector2(0f, -ARENA_TRAVEL));
         arenaFightCam = AddView("Arena Fight", DEFAULT_BATTLECAM_SIZE);
         // The pictures behind the pages cover the world.
         EventManager.StartListening<UIBackgroundArgs>(UIBackgroundEventName.UI_BG_SHOW, _ => mainCamera.CullingMask = 0);

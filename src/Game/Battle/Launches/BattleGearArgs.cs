@@ -25,6 +25,9 @@ public sealed class BattleGearArgs
     public float summonRadius;
     public string? summoneeName;
     public int summonLimit;
+
+    /// <summary>0 for the level that the player has given to the gear.</summary>
+    public int summoneeLevel;
     public bool isManualSummonPosition;
     public Vector2 manualSummonPosition;
 

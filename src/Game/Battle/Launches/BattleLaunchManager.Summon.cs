@@ -25,7 +25,7 @@ public sealed partial class BattleLaunchManager
             summonnerID = launch.m_sourceID,
             summonneeName = gear.summoneeName ?? "",
             isEnemy = bullet.hitTeamType == BattleActorTeamType.PlayerSide,
-            summonneeLevel = SavedLevel(launch.templateData.gearName),
+            summonneeLevel = gear.summoneeLevel > 0 ? gear.summoneeLevel : SavedLevel(launch.templateData.gearName),
             summonLimit = gear.summonLimit,
             summonModifiers = Modifiers(launch.templateData.gearName, gear),
             damageStatsName = bullet.damageStatsName,

@@ -21,4 +21,7 @@ public struct UnitLaunchArgs
     public string summoneeNames;
     public float summonRadius;
     public int summonLimit;
+
+    /// <summary>0 leaves it to the gear that the unit is named after.</summary>
+    public int summoneeLevel;
 }

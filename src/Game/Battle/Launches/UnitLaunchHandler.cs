@@ -117,6 +117,7 @@ public sealed class UnitLaunchHandler : Component
                     summoneeName = args.summoneeNames ?? "",
                     summoneeType = args.summoneeType,
                     summonLimit = args.summonLimit,
+                    summoneeLevel = args.summoneeLevel,
                     summonRadius = args.summonRadius,
                 },
                 battleBulletArgs = bullet,

@@ -5,7 +5,14 @@ public sealed class DungeonSystem : Singleton<DungeonSystem>
 {
     public void Init() { }
 
-    public void Open(int tabIndex) => TipManager.Instance.OnComingSoon();
+    /// <summary>Ends when the page is there, so that another can open above it.</summary>
+    public Task Open(int tabIndex)
+    {
+        TipManager.Instance.OnComingSoon();
+        return Task.CompletedTask;
+    }
+
+    public void CloseUI() => EventManager.TriggerEvent(EventNameDungeon.EVENT_ON_DUNGEON_CLOSE_UI);
 
     public List<RewardArgs> GetDungeonReward(string dungeonName, int dungeonLevel) => [];
 

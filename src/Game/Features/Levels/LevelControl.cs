@@ -48,6 +48,7 @@ public static partial class LevelControl
             Log.Exception(exception, "=== LevelControl: the battle can't start ===");
             TransitControl.CloseTransit();
             MapControl.Instance.Clear();
+            CameraManager.Instance.OnExitPawnBattle();
             if (Game.Instance.CurrentState != GameStates.Home) Game.Instance.OnChangeState(GameStates.Home);
             onFailed?.Invoke();
             TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("tip/tip_battle_start_failed"));

@@ -66,8 +66,8 @@ public sealed class UserProgress
         if (progress is null) return;
         progress.level++;
         progress.rewarded = 0;
+        if (!GameData.AllChapter.TryGetValue(progress.chapter, out ChapterData? chapter) || progress.level < chapter.totalLevel) return;
         // The last chapter has no successor; its end is the end of the mode.
-        if (!GameData.AllChapter.TryGetValue(progress.chapter, out ChapterData? chapter) || progress.level != chapter.totalLevel) return;
         if (!GameData.AllChapter.ContainsKey(progress.chapter + 1)) return;
         progress.chapter++;
         progress.level = 1;

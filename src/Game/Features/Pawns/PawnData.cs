@@ -23,6 +23,10 @@ public sealed class PawnData
     public string hitName = "";
 
     public float effectRange = 1f;
+
+    /// <summary>0 for that of the gear.</summary>
+    public float bulletSpeed;
+
     public BattleActorType summonType;
     public string summonName = "";
     public int summonLimit;

@@ -75,16 +75,23 @@ public sealed partial class EndSystem : Singleton<EndSystem>
         BattleData.AddItemReward(ConstantItem.COIN, WIN_COINS);
         if (BattleData.chapterMode == ChapterMode.Normal)
         {
-            if (!IsBooked(User.userProgress.normalProgress)) SectorSystem.Instance.HandleSectorUnlock();
+            if (!IsBooked()) SectorSystem.Instance.HandleSectorUnlock();
             BattleData.AddItemReward(ConstantItem.GEM, WIN_GEMS);
         }
-        else User.userProgress.UnlockLevel(BattleData.chapterMode);
+        else if (!IsBooked()) User.userProgress.UnlockLevel(BattleData.chapterMode);
         User.userStats.OnLevelWin();
         AnalyticsControl.Instance.OnLogLevelWin(BattleData.levelType, BattleData.chapterID, BattleData.levelID);
     }
 
     /// <summary>An earlier victory has opened what lies behind this level.</summary>
-    private static bool IsBooked(ProgressData progress) => (BattleData.chapterID, BattleData.levelID) != (progress.chapter, progress.level);
+    private static bool IsBooked()
+    {
+        UserProgress user = User.userProgress;
+        (int, int) next = ChallengeRules.GetProgress(user, BattleData.chapterMode) is { } progress
+            ? ChallengeRules.GetNext(progress)
+            : (user.normalProgress.chapter, user.normalProgress.level);
+        return (BattleData.chapterID, BattleData.levelID) != next;
+    }
 
     /// <summary>Halts the battle, unless it is settled already or not fought any more.</summary>
     private bool Begin(GameStates battle)

@@ -9,6 +9,9 @@ public sealed class PlotSequenceSystem : Singleton<PlotSequenceSystem>
     private int seqIndex;
     private Action? onComplete;
 
+    /// <summary>The saved task that this sequence is told for, if any. It remembers how far that has got.</summary>
+    private SequenceTaskArgs? task;
+
     /// <summary>Counts starts: an item of an earlier sequence doesn't push a later one on.</summary>
     private int run;
 
@@ -16,7 +19,11 @@ public sealed class PlotSequenceSystem : Singleton<PlotSequenceSystem>
 
     public void Init() { }
 
-    public void OnStartPlotSeq(string plotSeqID, Action? onComplete) => Start(plotSeqID, onComplete).Forget();
+    public void OnStartPlotSeq(string plotSeqID, Action? onComplete, SequenceTaskArgs? task = null) => Start(plotSeqID, onComplete, task).Forget();
+
+    public static bool IsOnlyLessonLeft(SequenceTaskArgs task) =>
+        task.seqTaskType == SequenceTaskType.PlotSequence && GameData.AllPlotSequence.TryGetValue(task.plotSeqID!, out PlotSequenceData? sequence)
+        && sequence.listSequenceTaskItem.Skip(task.toldItems).All(static item => item.seqItemType == PlotSequenceType.Tut);
 
     /// <summary>The scene has gone, and the sequence with it.</summary>
     public void OnLeaveScene()
@@ -32,11 +39,11 @@ public sealed class PlotSequenceSystem : Singleton<PlotSequenceSystem>
         if (isWaiting) OnLeaveScene();
     }
 
-    private async Task Start(string plotSeqID, Action? onComplete)
+    private async Task Start(string plotSeqID, Action? onComplete, SequenceTaskArgs? task)
     {
         int started = ++run;
-        this.onComplete = onComplete;
-        seqIndex = 0;
+        (this.onComplete, this.task) = (onComplete, task);
+        seqIndex = task?.toldItems ?? 0;
         if (!GameData.AllPlotSequence.TryGetValue(plotSeqID, out PlotSequenceData? sequence))
         {
             Log.Error($"=== PlotSequenceSystem: there is no sequence {plotSeqID} ===");
@@ -67,7 +74,7 @@ public sealed class PlotSequenceSystem : Singleton<PlotSequenceSystem>
         switch (item.seqItemType)
         {
             case PlotSequenceType.Plot:
-                PlotSystem.Instance.OnTriggerPlot(item.seqItemName, onNext);
+                PlotSystem.Instance.OnTriggerPlot(item.seqItemName, onNext, () => Remember(seqIndex + 1));
                 break;
             case PlotSequenceType.Tut:
                 TutSystem.Instance.OnTriggerTut(item.seqItemName, null, false, onNext);
@@ -89,8 +96,15 @@ public sealed class PlotSequenceSystem : Singleton<PlotSequenceSystem>
 
     private void OnNextSeq()
     {
-        seqIndex++;
+        Remember(++seqIndex);
         PlaySeq();
+    }
+
+    private void Remember(int toldItems)
+    {
+        if (task is null || task.toldItems == toldItems) return;
+        task.toldItems = toldItems;
+        GameData.OnSave();
     }
 
     /// <summary>The next sequence may start from here.</summary>

@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+
 namespace Gridhold;
 
 /// <summary>One thing that waits to be shown on the home screen. Saved with the player.</summary>
@@ -12,6 +14,10 @@ public sealed class SequenceTaskArgs
     public string? methodName;
     public string? popupName;
     public FeatureType unlockFeatureType;
+
+    /// <summary>How much of the story has been told and paid. The file has it only while a story is under way.</summary>
+    [JsonProperty(DefaultValueHandling = DefaultValueHandling.Ignore)]
+    public int toldItems;
 }
 
 public enum SequenceTaskType

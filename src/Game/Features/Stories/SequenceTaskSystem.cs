@@ -2,12 +2,16 @@ namespace Gridhold;
 
 /// <summary>
 /// The saved queue of stories, unlocks and popups that the home screen plays one after another. A task leaves the queue
-/// when it starts, so one that fails can't come back for ever.
+/// when it is over, so one that the player closed the game on comes again.
 /// </summary>
 public sealed class SequenceTaskSystem : Singleton<SequenceTaskSystem>
 {
+    private const string ResumePopup = "popup_battle_resume";
+
     private bool isFirstLogin = true;
-    private bool isChainRunning;
+
+    /// <summary>What is being played.</summary>
+    private SequenceTaskArgs? current;
 
     /// <summary>Grows when the player leaves home. What ends after that doesn't go on with the queue.</summary>
     private int visit;
@@ -43,34 +47,56 @@ public sealed class SequenceTaskSystem : Singleton<SequenceTaskSystem>
     /// <summary>Plays the queue. While it plays already, nothing is started beside it.</summary>
     public void OnStarTriggerSeq() => Run().Forget();
 
-    /// <summary>Whatever still plays is left behind; the next visit starts afresh.</summary>
+    /// <summary>
+    /// The next visit starts afresh, with the story that still plays. A popup has been answered by leaving, and whoever
+    /// leaves in the middle of a lesson has found the way.
+    /// </summary>
     public void OnLeaveHome()
     {
         visit++;
-        isChainRunning = false;
+        if (current is { seqTaskType: SequenceTaskType.Popup } || (current is not null && PlotSequenceSystem.IsOnlyLessonLeft(current))) Queue.Remove(current);
+        current = null;
     }
 
+    /// <summary>Starts the task at the head of the queue.</summary>
     public void OnTriggerSeq()
     {
         Log.Info($"=== SequenceTaskSystem: OnTriggerSeq: {Queue.Count} ===");
-        isChainRunning = Queue.Count > 0;
-        if (!isChainRunning) return;
-        SequenceTaskArgs task = Queue[0];
-        Queue.RemoveAt(0);
+        current = Queue.FirstOrDefault();
+        if (current is not { } task) return;
         Log.Info($"=== SequenceTaskSystem: OnTriggerSeq:  {task.seqTaskType} _ {task.plotSeqID}  ===");
-        bool isStarted = Start(task);
-        OnDoneTriggerSeq();
-        if (!isStarted) isChainRunning = false;
+        int started = visit;
+        Action onDone = () =>
+        {
+            if (started == visit) Finish(task);
+        };
+        try
+        {
+            Start(task, onDone);
+        }
+        catch (Exception exception)
+        {
+            // It would fail in every visit.
+            Log.Exception(exception, $"=== SequenceTaskSystem: {task.seqTaskType} {task.plotSeqID} can't be played ===");
+            onDone();
+        }
     }
 
     public void OnDoneTriggerSeq() => ActionArgs.Raise(ActionType.OnSeqTaskComplete);
+
+    private void Finish(SequenceTaskArgs task)
+    {
+        Queue.Remove(task);
+        OnDoneTriggerSeq();
+        OnTriggerSeq();
+    }
 
     private static void Add(SequenceTaskArgs args) => GameData.userData.userSequenceTask.OnAddSeqTask(args);
 
     private async Task Run()
     {
         if (isFirstLogin && !OnFirstLogin()) return;
-        if (Queue.Count == 0 || isChainRunning) return;
+        if (Queue.Count == 0 || current is not null) return;
         Log.Info($"=== SequenceTaskSystem: 存在序列，进入序列播放, OnStarTriggerSeq: {Queue.Count} ===");
         ActingSystem.Instance.OnActing();
         double seconds = Queue[0].seqTaskType == SequenceTaskType.Feature ? 3 : 1;
@@ -79,29 +105,25 @@ public sealed class SequenceTaskSystem : Singleton<SequenceTaskSystem>
         if (ActingSystem.Exists) ActingSystem.Instance.StopActing();
     }
 
-    private bool Start(SequenceTaskArgs task)
+    private static void Start(SequenceTaskArgs task, Action onDone)
     {
-        int started = visit;
-        Action completion = () =>
-        {
-            if (started == visit) OnTriggerSeq();
-        };
         switch (task.seqTaskType)
         {
             case SequenceTaskType.PlotSequence:
-                PlotSequenceSystem.Instance.OnStartPlotSeq(task.plotSeqID!, completion);
-                return true;
-            case SequenceTaskType.Plot:
-                PlotSystem.Instance.OnTriggerPlot(task.plotSeqID!, completion);
-                return true;
+                PlotSequenceSystem.Instance.OnStartPlotSeq(task.plotSeqID!, onDone, task);
+                break;
+            case SequenceTaskType.Plot when task.toldItems == 0:
+                PlotSystem.Instance.OnTriggerPlot(task.plotSeqID!, onDone, () => task.toldItems = 1);
+                break;
             case SequenceTaskType.Feature:
-                FeatureSystem.Instance.OnDisplayFeatureUnlock(task.unlockFeatureType, completion);
-                return true;
+                FeatureSystem.Instance.OnDisplayFeatureUnlock(task.unlockFeatureType, onDone);
+                break;
             case SequenceTaskType.Popup:
-                PopupManager.Instance.OnPopup(new PopupArgs { target = task.popupName!, callback = completion });
-                return true;
+                PopupManager.Instance.OnPopup(new PopupArgs { target = task.popupName!, callback = onDone });
+                break;
             default:
-                return false;
+                onDone();
+                break;
         }
     }
 
@@ -110,10 +132,12 @@ public sealed class SequenceTaskSystem : Singleton<SequenceTaskSystem>
     {
         isFirstLogin = false;
         BattleData.LoadUserBattleData();
+        // It belongs to a run, not to the queue of an earlier start.
+        Queue.RemoveAll(static task => task.popupName == ResumePopup);
         if (EndSystem.Instance.OnPayOwed(OnStarTriggerSeq)) return false;
         if (BattleData.userBattleData is not { isReady: true }) return true;
         Log.Info("=== SequenceTaskSystem: OnAddPopup:  ===");
-        Add(new() { seqTaskType = SequenceTaskType.Popup, popupName = "popup_battle_resume" });
+        Add(new() { seqTaskType = SequenceTaskType.Popup, popupName = ResumePopup });
         return true;
     }
 }

@@ -6,4 +6,7 @@ public sealed class TowerBattleArgs
     public TowerArgs towerArgs = new();
     public int floor;
     public string opponentAvatarName = "";
+
+    /// <summary>Who holds the floor, by places of the formation.</summary>
+    public Dictionary<int, PawnInBattleArgs> enemyPawnDict = [];
 }

@@ -12,15 +12,17 @@ public sealed class PlotSystem : Singleton<PlotSystem>
     private int currentStepIndex;
 
     private Action? onComplete;
+    private Action? onPay;
     private bool isOnRewardStep;
 
     public PlotData? currentPlotData { get; private set; }
 
     public void Init() { }
 
-    public void OnTriggerPlot(string plotName, Action? onComplete)
+    /// <param name="onPay">Runs before the reward is saved: what is paid mustn't be told again.</param>
+    public void OnTriggerPlot(string plotName, Action? onComplete, Action? onPay = null)
     {
-        this.onComplete = onComplete;
+        (this.onComplete, this.onPay) = (onComplete, onPay);
         if (currentPlotData?.plotName == plotName) return;
         if (!GameData.AllPlot.TryGetValue(plotName, out PlotData? plot))
         {
@@ -83,8 +85,8 @@ public sealed class PlotSystem : Singleton<PlotSystem>
         isOnRewardStep = true;
         EventManager.TriggerEvent(
             PlotEventName.EVENT_ON_PLOT_LOBBY_REWARD_UI, new UIPlotLobbyRewardArgs { rewardName = plot.rewardName, rewardNum = plot.rewardNum });
+        onPay?.Invoke();
         ItemSystem.Instance.GainItem(plot.rewardName, plot.rewardNum);
-        // The queue has already saved that this story is over.
         GameData.OnSave();
     }
 

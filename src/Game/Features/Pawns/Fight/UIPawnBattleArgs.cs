@@ -1,0 +1,4 @@
+namespace Gridhold;
+
+/// <summary>The teams set off.</summary>
+public sealed class UIPawnBattleArgs : UIBaseArgs;

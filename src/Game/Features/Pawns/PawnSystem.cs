@@ -1,7 +1,0 @@
-namespace Gridhold;
-
-/// <summary>The roster of pawns.</summary>
-public sealed class PawnSystem : Singleton<PawnSystem>
-{
-    public void Init() { }
-}
