@@ -40,6 +40,9 @@ public static partial class GameData
             userData.userShop.OnResetMonthly();
             Log.Info(" === GameData: New Month ===");
         }
+        bool isSetBack = time.loginTimespan < userData.userAccount.loginTime;
         time.UpdateLoginTime();
+        // Tomorrow is a new day by the clock as it is now, even if nothing else is saved today.
+        if (isSetBack) OnSave();
     }
 }

@@ -11,6 +11,7 @@ public sealed class FeatureHandler : Component
         [FeatureType.Gear] = () => GearSystem.Instance.Open(),
         [FeatureType.Talent] = () => TalentSystem.Instance.Open(),
         [FeatureType.Equip] = () => EquipSystem.Instance.Open(),
+        [FeatureType.Sector] = () => SectorSystem.Instance.Open(),
         [FeatureType.Profile] = () => ProfileSystem.Instance.Open(),
         [FeatureType.Challenge] = () => ChallengeSystem.Instance.Open(),
         [FeatureType.Shop] = () => ShopSystem.Instance.Open(),
@@ -34,10 +35,15 @@ public sealed class FeatureHandler : Component
 
     public static bool HasAction(FeatureType feature) => featureActions.ContainsKey(feature);
 
+    public static void Open(FeatureType feature)
+    {
+        if (featureActions.TryGetValue(feature, out Action? open)) open();
+        else Log.Warning("Feature not implemented");
+    }
+
     public void OnFeature()
     {
         if (Pointer.TouchCount >= 2) Log.Info("=== OnFeature Return === ");
-        else if (featureActions.TryGetValue(feature, out Action? open)) open();
-        else Log.Warning("Feature not implemented");
+        else Open(feature);
     }
 }

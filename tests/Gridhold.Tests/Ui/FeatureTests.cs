@@ -20,7 +20,7 @@ public sealed class FeatureTests : UiTest
     [Fact]
     public void What_a_won_level_unlocks_is_shown_at_home_and_flies_to_its_button()
     {
-        StartToHome();
+        StartToHome(change: static player => player.userProgress.normalProgress.level = 2);
         var raised = new List<FeatureType>();
         EventManager.StartListening<UIFeatureArgs>(EventNameFeature.EVENT_FEATURE_UNLOCK_TRIGGER_UI, args => raised.Add(args.featureType));
         GameData.userData.userProgress.normalProgress.level = 3;

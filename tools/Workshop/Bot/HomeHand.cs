@@ -38,6 +38,8 @@ public sealed class HomeHand
             "popup_battle_revive" => Tap(bot, buttons[0]),
             "popup_battle_ad_skill" => Tap(bot, "objClose"),
             "ui_end" => Tap(bot, "objBtnClaim/") || Tap(bot, buttons.Find(static button => button.Object.Name == "objBtnClaim")),
+            "ui_task" => Tap(bot, "objBtnClaim") || Tap(bot, "btnClaim") || Tap(bot, "btnClose"),
+            "ui_check_in" => Tap(bot, "btnClaim") || Tap(bot, "btnClose"),
             "ui_afk" => Once(bot, "btnClaim") || Tap(bot, "btnClose"),
             _ => Tap(bot, "objBtnConfirm") || Tap(bot, "btnClose") || TapAny(bot),
         };

@@ -13,6 +13,25 @@ public static partial class BattleData
 
     public static void ClearUserBattleData() => userBattleData?.Clear();
 
+    /// <summary>What the player has done in this battle so far.</summary>
+    public static void KeepCounts(UserBattleData data)
+    {
+        data.enemyKilled = enemyKilled;
+        data.eliteKilled = eliteKilled;
+        data.bossKilled = bossKilled;
+        data.mergeCount = mergeCount;
+        data.battleTokenEarned = battleTokenEarned;
+    }
+
+    public static void TakeCounts(UserBattleData data)
+    {
+        enemyKilled = data.enemyKilled;
+        eliteKilled = data.eliteKilled;
+        bossKilled = data.bossKilled;
+        mergeCount = data.mergeCount;
+        battleTokenEarned = data.battleTokenEarned;
+    }
+
     public static void SaveUserBattleData()
     {
         if (BaseControl.Instance.BaseObject is not { } baseObject) return;
@@ -51,11 +70,7 @@ public static partial class BattleData
         data.gridArgsData = BattleGridControl.Instance.GetGridData();
         data.brickArgsData = BattleGridControl.Instance.listBrickArgs;
         data.heroUpgradeDatas = heroUpgrades;
-        data.enemyKilled = enemyKilled;
-        data.eliteKilled = eliteKilled;
-        data.bossKilled = bossKilled;
-        data.mergeCount = mergeCount;
-        data.battleTokenEarned = battleTokenEarned;
+        KeepCounts(data);
         data.itemRewardDict = itemRewardDict;
         data.Save();
         // The record's form is fixed; these two stand beside it.
@@ -104,11 +119,7 @@ public static partial class BattleData
         battleActiveSkillData = data.battleActiveSkillData ?? battleActiveSkillData;
         // The newest upgrade stays on top.
         heroUpgrades = new Stack<HeroUpgradeData>(data.heroUpgradeDatas?.Reverse() ?? []);
-        enemyKilled = data.enemyKilled;
-        eliteKilled = data.eliteKilled;
-        bossKilled = data.bossKilled;
-        mergeCount = data.mergeCount;
-        battleTokenEarned = data.battleTokenEarned;
+        TakeCounts(data);
         itemRewardDict = data.itemRewardDict ?? itemRewardDict;
         InitUserBasicSkill();
     }

@@ -9,8 +9,8 @@ public sealed partial class TimeManager
 
     public bool CheckIsNewDay() => Local(loginTimespan).Date > Local(LastLogin).Date;
 
-    /// <summary>Weeks are told by year and number, so the first of January begins one too.</summary>
-    public bool CheckIsNewWeek() => Week(loginTimespan) != Week(LastLogin);
+    /// <summary>Weeks are told by year and number, so the first of January begins one too. A clock set back begins none.</summary>
+    public bool CheckIsNewWeek() => Week(loginTimespan).CompareTo(Week(LastLogin)) > 0;
 
     public bool CheckIsNewMonth()
     {

@@ -2,7 +2,7 @@ namespace Gridhold;
 
 public sealed class UserCheckIn
 {
-    private const int Week = 7;
+    public const int Week = 7;
 
     public int checkInDay;
     public int canReceiveDay;

@@ -31,6 +31,8 @@ public static partial class LevelControl
     {
         if (needTransit) await TransitControl.OnTransit(null);
         MapControl.Instance.Clear();
+        // The battle's end is counted before its run is forgotten, so that one write holds both.
+        Game.Instance.OnChangeState(GameStates.Pause);
         BattleData.ClearUserBattleData();
         Game.Instance.OnChangeState(GameStates.Home);
         if (needTransit) TransitControl.CloseTransit();

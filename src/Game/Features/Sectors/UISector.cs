@@ -29,7 +29,6 @@ public sealed class UISector : UIBase
         ItemSystem.Instance.UseItem(ConstantItem.ENERGY, LEVEL_ENERGY, () =>
         {
             isStarting = true;
-            ActionArgs.Raise(ActionType.UseEnergy, value: LEVEL_ENERGY);
             LevelControl.OnPlayLevel(LevelType.Normal, Progress.chapter, Progress.level, ChapterMode.Normal, OnStarted, OnFailed);
         }, EnergySystem.Instance.OnPopupAddEnergy, "tip/tip_lack_item");
     }
@@ -126,6 +125,7 @@ public sealed class UISector : UIBase
     private void OnStarted()
     {
         isStarting = false;
+        ActionArgs.Raise(ActionType.UseEnergy, value: LEVEL_ENERGY);
         CloseUI();
     }
 

@@ -62,8 +62,13 @@ public sealed partial class SettingManager : Singleton<SettingManager>
         TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("tip/tip_setting_id_copy"));
     }
 
-    /// <summary>There is no help desk yet.</summary>
-    public void OnSupport() => TipManager.Instance.OnComingSoon();
+    /// <summary>Begins a mail to whoever helps, if there is somebody.</summary>
+    public void OnSupport()
+    {
+        string address = GameConfig.main.supportEmail;
+        if (address.Length > 0) Device.OpenMail(address, "Gridhold " + Device.AppVersion, $"\n\nUSER ID: {UserID}");
+        else TipManager.Instance.OnComingSoon();
+    }
 
     public void OnPrivacy() => HelvoSDK.OPOpenPrivacy();
 

@@ -12,6 +12,7 @@ public sealed partial class EndSystem
         if (BattleData.userBattleData is not { isReady: true, gridArgsData: null } run) return false;
         List<RewardArgs> rewards = [.. (run.itemRewardDict ?? []).Select(item => new RewardArgs { reward = item.Key, num = item.Value })];
         if (rewards.Count > 0) RewardSystem.Instance.OnReward(rewards, RewardViewType.Overlay, callback);
+        Count(run, isWon: run.baseHealthPercent > 0f);
         run.Clear();
         return rewards.Count > 0;
     }
@@ -21,9 +22,18 @@ public sealed partial class EndSystem
     {
         BattleData.itemRewardDict = BattleData.userBattleData?.itemRewardDict ?? [];
         List<RewardArgs> rewards = BattleData.GetItemRewardList(1);
-        BattleData.ClearUserBattleData();
         if (rewards.Count > 0) RewardSystem.Instance.OnReward(rewards, RewardViewType.Overlay, callback);
+        if (BattleData.userBattleData is { } run) Count(run, isWon: false);
+        BattleData.ClearUserBattleData();
         return rewards.Count > 0;
+    }
+
+    /// <summary>The battle ends only now: whoever counts what the player does in battles hears of it.</summary>
+    private static void Count(UserBattleData run, bool isWon)
+    {
+        BattleData.TakeCounts(run);
+        BattleData.isPassLevel = isWon;
+        ActionArgs.Raise(ActionType.LevelEnd);
     }
 
     /// <summary>
@@ -42,6 +52,12 @@ public sealed partial class EndSystem
             currentWave = BattleData.currentWave,
             itemRewardDict = rewards.ToDictionary(reward => reward.reward, reward => reward.num),
         };
+        if (Game.Instance.CurrentState == GameStates.Battle)
+        {
+            BattleData.KeepCounts(BattleData.userBattleData);
+            // Of the ship only this matters now: whether it has won.
+            BattleData.userBattleData.baseHealthPercent = BattleData.isPassLevel ? 1f : 0f;
+        }
         GameSaver.Instance.OnSave();
         ReadWrite.WriteWithUserdata(BattleData.userBattleData);
     }

@@ -9,32 +9,9 @@ public sealed class TaskBaseData
 
     [TextRef]
     public string displayName = "";
-}
 
-public enum TaskActionType
-{
-    None = 0,
-    Login = 101,
-    CompleteAd = 102,
-    BuyItem = 103,
-    SummonGear = 104,
-    Draw = 105,
-    SummonPet = 106,
-    UseEnergy = 107,
-    GearUpgrade = 201,
-    HeroUpgrade = 202,
-    PetUpgrade = 203,
-    TalentUpgrade = 204,
-    SupplyClaimed = 205,
-    GetActivityToken = 206,
-    PassLevel = 302,
-    StartDungeon = 303,
-    StartArena = 304,
-    Kill = 401,
-    BossKill = 402,
-    Merge = 403,
-    EarnBattleToken = 404,
-    EliteKill = 405,
+    /// <summary>Where the player does it. Nobody is asked for it before that is open.</summary>
+    public FeatureType feature;
 }
 
 /// <summary>The data asset "all_task_base".</summary>

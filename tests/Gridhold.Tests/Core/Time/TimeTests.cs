@@ -40,7 +40,7 @@ public sealed class TimeTests : GameTest
     [InlineData("2030-01-06 23:00", "2030-01-07 01:00", true, true, false)]
     [InlineData("2030-01-07 01:00", "2030-01-07 23:00", false, false, false)]
     [InlineData("2025-12-31 12:00", "2026-01-01 12:00", true, true, true)]
-    [InlineData("2030-02-05 12:00", "2030-01-10 12:00", false, true, false)]
+    [InlineData("2030-02-05 12:00", "2030-01-10 12:00", false, false, false)]
     [InlineData("1970-01-01 00:00", "2030-01-10 12:00", true, true, true)]
     public void A_login_may_begin_a_day_a_week_and_a_month(string before, string now, bool day, bool week, bool month)
     {

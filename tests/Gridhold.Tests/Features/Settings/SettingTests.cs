@@ -15,17 +15,53 @@ public sealed class SettingTests : UiTest
         Assert.Equal(1, Prefs.GetInt("sound"));
     }
 
-    [Theory]
-    [InlineData("Help")]
-    [InlineData("Cloud save")]
-    public void What_is_not_there_yet_says_so(string row)
+    [Fact]
+    public void Help_privacy_and_terms_are_there_when_they_lead_somewhere()
+    {
+        StartToHome();
+        SettingManager.Instance.Open();
+        Run(0.5);
+        Assert.False(IsShown("btnSupport"));
+        Assert.Equal((false, false), PrivacyPage());
+
+        GameConfigAsset config = GameConfig.main;
+        Action<string> browser = Device.Browser;
+        var opened = new List<string>();
+        try
+        {
+            Device.Browser = opened.Add;
+            (config.supportEmail, config.privacyPolicyUrl, config.termsOfServiceUrl) = ("help@example.org", "https://example.org/privacy", "https://example.org/terms");
+            SettingManager.Instance.Refresh();
+            Player.Tap(Find("btnSupport").GetComponent<Button>()!);
+            Assert.Equal((true, true), PrivacyPage());
+            foreach (string button in (string[])["btnPrivacy", "btnTerms"]) Player.Tap(Find(button).GetComponent<Button>()!);
+        }
+        finally
+        {
+            (config.supportEmail, config.privacyPolicyUrl, config.termsOfServiceUrl) = ("", "", "");
+            Device.Browser = browser;
+        }
+        Assert.Equal(3, opened.Count);
+        Assert.StartsWith("mailto:help%40example.org", opened[0]);
+        Assert.Equal(["https://example.org/privacy", "https://example.org/terms"], opened[1..]);
+
+        (bool, bool) PrivacyPage()
+        {
+            Player.Tap(ButtonOf("ui_setting", "Privacy"));
+            Run(0.5);
+            return (IsShown("btnPrivacy"), IsShown("btnTerms"));
+        }
+    }
+
+    [Fact]
+    public void What_is_not_there_yet_says_so()
     {
         StartToHome();
         SettingManager.Instance.Open();
         Run(0.5);
         var tips = new List<string>();
         EventManager.StartListening<UITipArgs>(EventNameTip.EVENT_TIP_ON_UI, tip => tips.Add(tip.textTip!));
-        Player.Tap(ButtonOf("ui_setting", row));
+        Player.Tap(ButtonOf("ui_setting", "Cloud save"));
         Run(0.5);
         Assert.Equal(["Coming soon"], tips);
     }

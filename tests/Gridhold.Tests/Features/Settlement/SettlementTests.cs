@@ -147,6 +147,7 @@ public sealed class SettlementTests : GameTest
     public void Rewards_left_unclaimed_are_paid_at_the_next_start_and_never_again()
     {
         Win();
+        int kills = BattleData.enemyKilled;
         for (int start = 0; start < 2; start++)
         {
             GameProgram.Start();
@@ -154,6 +155,8 @@ public sealed class SettlementTests : GameTest
             harness.Run(1);
             Assert.Equal((coins, 50), Purse);
             Assert.Equal((2, false), (User.userProgress.normalProgress.level, UserBattleData.Load().isReady));
+            // The day's tasks count the battle too.
+            Assert.Equal((kills, 1), (User.userTask.dictUserTask["task_kill"].doneNum, User.userTask.dictUserTask["task_level"].doneNum));
         }
     }
 
