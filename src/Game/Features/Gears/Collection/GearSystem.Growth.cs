@@ -10,7 +10,18 @@ public sealed partial class GearSystem
     public void UnlockGear(string gearName)
     {
         if (userGear.IsGearUnlocked(gearName) || !cards.TryGetValue(gearName, out UIGearItemArgs? card) || card.IsOwned) return;
-        ItemSystem.Instance.UseItem(ConstantItem.SHARD_GEAR_HEAD + gearName, card.levelData.needCount, () => AddGear(card), null, LackItem);
+        ItemSystem.Instance.UseItem(ConstantItem.SHARD_GEAR_HEAD + gearName, card.levelData.needCount, () =>
+        {
+            AddGear(card);
+            EventManager.TriggerEvent(EventNameGear.EVENT_GEAR_UNLOCK_UI, new UIGearUnlockArgs { gearName = gearName });
+        }, null, LackItem);
+    }
+
+    /// <summary>Gives a gear that was earned elsewhere; whoever gives it also shows it.</summary>
+    public void GrantGear(string gearName)
+    {
+        if (!userGear.IsGearUnlocked(gearName) && cards.TryGetValue(gearName, out UIGearItemArgs? card)) AddGear(card);
+        needSort = true;
     }
 
     public void OnUpgrade(Action? onSuccess)
@@ -64,7 +75,6 @@ public sealed partial class GearSystem
         string gearName = card.gear.gearName;
         userGear.OnUnlockGear(gearName);
         ConfigGearData(card, userGear.dictGear[gearName]);
-        EventManager.TriggerEvent(EventNameGear.EVENT_GEAR_UNLOCK_UI, new UIGearUnlockArgs { gearName = gearName });
         userGear.dictVolatileData[gearName] = [0, 1];
         if (unlockSlot < EventNameGear.MAX_GEAR_EQUIP)
         {
