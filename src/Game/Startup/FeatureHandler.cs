@@ -10,8 +10,12 @@ public sealed class FeatureHandler : Component
         [FeatureType.Loot] = () => LootSystem.Instance.Open(false),
         [FeatureType.Gear] = () => GearSystem.Instance.Open(),
         [FeatureType.Talent] = () => TalentSystem.Instance.Open(),
-        [FeatureType.Equip] = () => EquipSystem.Instance.Open(),
         [FeatureType.Sector] = () => SectorSystem.Instance.Open(),
+        [FeatureType.Equip] = () =>
+        {
+            if (EquipSystem.Exists) EquipSystem.Instance.Open();
+            else TipManager.Instance.OnComingSoon();
+        },
         [FeatureType.Profile] = () => ProfileSystem.Instance.Open(),
         [FeatureType.Challenge] = () => ChallengeSystem.Instance.Open(),
         [FeatureType.Shop] = () => ShopSystem.Instance.Open(),
