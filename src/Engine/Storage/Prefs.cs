@@ -12,8 +12,8 @@ public static class Prefs
     private static SortedDictionary<string, string> values = [];
     private static bool isChanged;
 
-    /// <summary>May add other texts, by path, that have to reach the disk together with the settings.</summary>
-    public static Action<Dictionary<string, string>>? Companion { get; set; }
+    /// <summary>Writes texts by their paths. A game that has files of its own to write with the settings puts itself here.</summary>
+    public static Func<Storage, Dictionary<string, string>, Task> Writer { get; set; } = static (storage, texts) => storage.WriteLater(texts);
 
     public static bool Has(string key) => Values.ContainsKey(key);
 
@@ -44,9 +44,7 @@ public static class Prefs
     {
         if (!isChanged || storage is null) return;
         isChanged = false;
-        Dictionary<string, string> texts = new() { [Path] = JsonConvert.SerializeObject(values, Formatting.Indented) };
-        Companion?.Invoke(texts);
-        storage.WriteLater(texts, byteOrderMark: true).Forget();
+        Writer(storage, new() { [Path] = JsonConvert.SerializeObject(values, Formatting.Indented) }).Forget();
     }
 
     private static SortedDictionary<string, string> Values

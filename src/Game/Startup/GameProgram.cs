@@ -11,7 +11,7 @@ public static class GameProgram
             if (Game.Exists) Game.Instance.OnPause(isPause);
         };
         App.Quitting += ReadWrite.Flush;
-        Prefs.Companion = ReadWrite.TakeWaiting;
+        Prefs.Writer = ReadWrite.WriteWithSettings;
         HelvoSDK.Bridge ??= new DesktopBridge
         {
             ShowVideo = MsgAdNotice.Show,

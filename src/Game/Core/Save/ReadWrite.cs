@@ -57,14 +57,17 @@ public static class ReadWrite
     }
 
     /// <summary>
-    /// Adds what was saved of the player a moment before to other files that are about to be written. The publisher's
-    /// services note among the settings what is paid and not yet granted; the player's goods can't be parted from that.
+    /// Writes the settings together with what was saved of the player a moment before. The publisher's services note among
+    /// them what is paid and not yet granted, and that can't be parted from the player's goods.
     /// </summary>
-    public static void TakeWaiting(Dictionary<string, string> texts)
+    public static Task WriteWithSettings(Storage storage, Dictionary<string, string> texts)
     {
-        if (waiting is not var (storage, player) || storage != Storage.Current) return;
-        texts[UserDataPath] = player;
-        waiting = null;
+        if (waiting is var (place, player) && place == storage)
+        {
+            texts[UserDataPath] = player;
+            waiting = null;
+        }
+        return Write(storage, texts);
     }
 
     /// <summary>Returns when everything is on the disk. Belongs before whatever might end the program.</summary>

@@ -42,9 +42,9 @@ public sealed class PurchaseControlTests : StoreTest
     [Fact]
     public void Offline_developers_buy_after_a_moment_even_while_the_game_stands_still()
     {
+        (Config.productMode, Config.debugTool) = (ProductMode.DevOffline, DebugTool.On);
         StartToHome();
         Assert.IsType<DevIAPControl>(IAPControl.Instance);
-        GameConfig.main.debugTool = DebugTool.On;
         GameTime.Scale = 0;
         int bought = 0;
         IAPControl.Instance.OnPurchaseConsumable("gridhold.gem_2", () => bought++, null);

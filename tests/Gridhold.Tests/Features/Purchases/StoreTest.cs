@@ -6,6 +6,11 @@ namespace Gridhold.Tests;
 /// <summary>The running game with the publisher's services behind it, as players have it.</summary>
 public abstract class StoreTest : UiTest
 {
+    private readonly (ProductMode, DebugTool) configBefore = (Config.productMode, Config.debugTool);
+
+    /// <summary>The build's settings, which outlive a test.</summary>
+    protected static GameConfigAsset Config => Assets.Get<GameConfigAsset>("game_config")!;
+
     protected static ShopSystem Shop => ShopSystem.Instance;
 
     protected static UserData User => GameData.userData;
@@ -27,13 +32,13 @@ public abstract class StoreTest : UiTest
         player.userItem.userItemDict[ConstantItem.GEM] = 1000;
         player.userItem.userItemDict[ConstantItem.COIN] = 10000;
         Files.Write("user/userdata.json", SaveFormat.Write(player));
+        Config.productMode = ProductMode.Release;
         GameProgram.Start();
         GoHome();
     }
 
     protected void GoHome()
     {
-        GameConfig.main.productMode = ProductMode.Release;
         for (int i = 0; i < 600 && !(Game.Exists && Game.Instance.CurrentState == GameStates.Home); i++) Tick();
         Run(1.5);
         Assert.IsType<AndroidIAPControl>(IAPControl.Instance);
@@ -41,7 +46,7 @@ public abstract class StoreTest : UiTest
 
     public override void Dispose()
     {
-        (GameConfig.main.productMode, GameConfig.main.debugTool) = (ProductMode.DevOffline, DebugTool.Off);
+        (Config.productMode, Config.debugTool) = configBefore;
         base.Dispose();
     }
 
