@@ -144,6 +144,6 @@ public sealed class LootSystem : Singleton<LootSystem>
     private static RewardShowArgs ToShow(RewardArgs reward)
     {
         ItemData item = GameData.allItem.dictItemData[reward.reward];
-        return new() { name = item.iconName, num = reward.num, rarity = item.rarity, isShard = true };
+        return new() { name = item.iconName, num = reward.num, rarity = item.rarity, isShard = true, isGreat = reward.num >= MetaFormula.GetRelicUnlockNeedCount(item.rarity) };
     }
 }

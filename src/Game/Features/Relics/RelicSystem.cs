@@ -134,7 +134,7 @@ public sealed partial class RelicSystem : Singleton<RelicSystem>
         SetStar(args, 1);
         args.isNew = true;
         newRelicName.Add(relic.relicName);
-        RewardSystem.Instance.OnRewardDisplay([new() { name = "icon_" + relic.relicName, rarity = relic.rarity }], RewardViewType.Overlay, null);
+        RewardSystem.Instance.OnRewardDisplay([new() { name = "icon_" + relic.relicName, rarity = relic.rarity, isGreat = true }], RewardViewType.Overlay, null);
         SortRelic(uiRelicArgs.dictRelicSlotViewArgs[relic.rarity]);
         CheckGlobalBonusUpdate(args);
         EventManager.TriggerEvent(EventNameRelic.EVENT_RELIC_REFRESH_UI, uiRelicArgs);

@@ -9,6 +9,9 @@ public sealed class RewardShowArgs
     public int num;
     public Rarity rarity;
     public bool isShard;
+
+    /// <summary>A stroke of luck: it comes with sparks.</summary>
+    public bool isGreat;
 }
 
 /// <summary>How the player sees what was granted.</summary>

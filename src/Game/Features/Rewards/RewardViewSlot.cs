@@ -10,6 +10,7 @@ public sealed class RewardViewSlot : Component
     [Authored] private readonly Label textNum = null!;
     [Authored] private readonly SceneObject objShard = null!;
     [Authored] private readonly SceneObject hubText = null!;
+    [Authored(Optional = true)] private readonly SceneObject? objGreat = null;
 
     public void Init(RewardArgs args)
     {
@@ -17,7 +18,13 @@ public sealed class RewardViewSlot : Component
         else Show("", args.num, Rarity.Common, false);
     }
 
-    public void Init(RewardShowArgs args) => Show(args.name, args.num, args.rarity, args.isShard);
+    public void Init(RewardShowArgs args)
+    {
+        Show(args.name, args.num, args.rarity, args.isShard);
+        if (!args.isGreat || objGreat is null) return;
+        objGreat.Active = true;
+        AudioControl.Instance.PlaySFX("sfx_ui_reward_great");
+    }
 
     public void SetReward(RewardShowArgs args, bool showNum)
     {
