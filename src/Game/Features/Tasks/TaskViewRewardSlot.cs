@@ -26,6 +26,6 @@ public sealed class TaskViewRewardSlot : Component
     private void OnClick()
     {
         if (objPin.Active) claim?.Invoke();
-        else TooltipManager.Instance.ShowTooltipItemInfo(tier.reward, imgIcon.Object, imgIcon.Object.Position, Direction.Bottom);
+        else TooltipManager.Instance.ShowTooltipText([$"{LocalizationUtility.GetLocalization(GameData.allItem.dictItemData[tier.reward].displayName)} ×{tier.rewardNum}"], imgIcon.Object, imgIcon.Object.Position, Direction.Top);
     }
 }

@@ -64,6 +64,11 @@ public sealed class TaskTests : UiTest
         Assert.Empty(Buttons("btnClaim"));
         Assert.False(PinSystem.Instance.pinGraph[TaskPinHandler.TASK_PIN_ID].isPined);
 
+        // A chest out of reach tells what it holds.
+        Player.Tap(Buttons("listViewRewardSlot")[^1]);
+        Run(0.5);
+        Assert.Contains(Scene.Current.FindAll<Label>(), static label => label.Text.EndsWith(" ×150", StringComparison.Ordinal));
+
         // The others lead to where they are done.
         Player.Tap(Buttons("objBtnGo")[0]);
         Run(1);
