@@ -28,6 +28,9 @@ public sealed class PawnFightVerb : Verb
         var sheet = new ContactSheet(Screen.Height);
         game.Run(0.7);
         Draw("formation");
+        Tap("btnEdit");
+        Draw("team");
+        Tap("btnClose");
         pawns.Start();
         int every = LevelsVerb.Option(args, "--every", 20);
         for (int i = 1; i <= LevelsVerb.Option(args, "--pictures", 10) && Game.Instance.CurrentState == GameStates.PawnBattle; i++)
@@ -37,6 +40,12 @@ public sealed class PawnFightVerb : Verb
         }
         sheet.Save(Path.Combine(args[0], "sheet.png"));
         return 0;
+
+        void Tap(string name)
+        {
+            host.Player.Tap(Player.Reachable<Button>().First(button => button.Object.Name == name));
+            game.Run(0.4);
+        }
 
         void Draw(string name)
         {

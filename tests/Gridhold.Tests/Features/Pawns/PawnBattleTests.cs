@@ -69,6 +69,19 @@ public sealed class PawnBattleTests : GameTest
     }
 
     [Fact]
+    public void Drones_come_at_the_level_of_their_pawn_and_may_fall_without_loss()
+    {
+        GameData.userData.userGear.dictGear["201_drone"].level = 12;
+        pawns.Prepare(["pawn_201_drone"], ["pawn_201_drone"], 7);
+        pawns.Start();
+        game.Until(static () => UnitSystem.Instance.playerUnitList.Count > 1 && UnitSystem.Instance.enemyUnitList.Count > 1, "No drone comes");
+        Assert.Equal((12, 7), (UnitSystem.Instance.playerUnitList[1].currentLevel, UnitSystem.Instance.enemyUnitList[1].currentLevel));
+        UnitSystem.Instance.RemoveUnitImmediately(UnitSystem.Instance.playerUnitList[1]);
+        UnitSystem.Instance.RemoveUnitImmediately(UnitSystem.Instance.enemyUnitList[1]);
+        Assert.Equal((true, 1, 1), (Field.isFighting, PawnBattleData.playerPawnCount, PawnBattleData.enemyPawnCount));
+    }
+
+    [Fact]
     public void An_empty_enemy_is_beaten_at_once()
     {
         pawns.Prepare(team, [], 1);

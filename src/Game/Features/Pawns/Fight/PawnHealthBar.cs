@@ -5,7 +5,7 @@ public sealed class PawnHealthBar : Component
 {
     private const string TEMPLATE = "pawn_health_bar";
     private const float FILL_SECONDS = 0.15f;
-    private static readonly Vector2 overhead = new(0f, 1.45f);
+    private static readonly Vector2 overhead = new(0f, 1.6f);
 
     /// <summary>Its scale is the share that is left.</summary>
     [Authored] private readonly SceneObject fill = null!;

@@ -15,6 +15,7 @@ public sealed class PawnUnitComponent : Component
     {
         self = GetComponent<UnitBase>()!;
         pawnView = Object.GetOrAddComponent<PawnView>();
+        pawnView.ShowTeam(self);
         launchKey = pawnData.launchName;
         if (launchKey.Length == 0 || !GameData.allLaunch.TryGetValue(launchKey, out LaunchArgs? launch)) return;
         GearArgs gear = GameData.AllGear[GearType.Gear][pawnData.gearName];

@@ -7,4 +7,15 @@ public sealed class PawnView : Component
     public float launchAudioStep;
 
     public float launchAudioVolumeMulti = 1f;
+
+    /// <summary>The ring on the ground tells whose it is.</summary>
+    [Authored(Optional = true)]
+    public SpriteRenderer? imgTeam;
+
+    public void ShowTeam(UnitBase unit)
+    {
+        if (imgTeam is not null) imgTeam.Color = UtilityColor.Instance.GetTeamColor(unit.IsPlayerSide);
+        // Both teams wait with their weapons toward each other.
+        if (!unit.IsPlayerSide && unit.unitViewBasic.aimBody is { } weapon) weapon.LocalRotation = 180f;
+    }
 }

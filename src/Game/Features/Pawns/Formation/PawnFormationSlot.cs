@@ -4,6 +4,7 @@ namespace Gridhold;
 public sealed class PawnFormationSlot : Component
 {
     [Authored] private readonly SceneObject objEmpty = null!;
+    [Authored] private readonly SceneObject objFilled = null!;
     [Authored] private readonly Image imgIcon = null!;
 
     /// <summary>The place waits for a pawn.</summary>
@@ -19,8 +20,8 @@ public sealed class PawnFormationSlot : Component
         this.canClick = canClick;
         if (GetComponent<Graphic>() is { } touched) touched.Enabled = canClick;
         objEmpty.Active = pawnName.Length == 0 && canClick;
-        imgIcon.Object.Active = pawnName.Length > 0 && showIcon;
-        if (imgIcon.Object.Active) GameAssetsManager.Instance.AssignIcon(pawnName, imgIcon);
+        objFilled.Active = pawnName.Length > 0 && showIcon;
+        if (objFilled.Active) GameAssetsManager.Instance.AssignIcon(pawnName, imgIcon);
     }
 
     public void OnEquiping(bool isSelected) => objEquiping.Active = isSelected;

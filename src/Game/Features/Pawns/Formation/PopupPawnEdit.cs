@@ -19,6 +19,7 @@ public sealed partial class PopupPawnEdit : PopupBase
     [Authored] private readonly SceneObject editFomation = null!;
     [Authored] private readonly SceneObject battleFormation = null!;
     [Authored] private readonly SceneObject rectPawnSelection = null!;
+    [Authored] private readonly Label textEditPower = null!;
     [Authored] private readonly List<SceneObject> groupEdit = [];
     [Authored] private readonly List<SceneObject> groupBattle = [];
 
@@ -119,6 +120,7 @@ public sealed partial class PopupPawnEdit : PopupBase
     private void RefreshPlayerUI(UIPawnEditArgs args)
     {
         player.SetPower(args.playerPower);
+        textEditPower.SetNumber(args.playerPower);
         playerEditFormationBase.Init(args.playerTeam, true, true);
         playerBattleFormationBase.Init(args.playerTeam, true, false);
         for (int i = 0; i < listPawn.Count; i++) listPawn[i].SetSelected(args.listPawn[i].isSelected);
