@@ -5,7 +5,7 @@ public sealed class PawnsVerb : Verb
 {
     public override string Name => "pawns";
 
-    public override string Usage => "[--level N] [--seeds N] [--size N] [--duels]  lets teams of equal strength fight, or each pawn against each: wins and seconds";
+    public override string Usage => "[--level N] [--seeds N] [--size N] [--same] [--duels]  lets teams of one level fight, or teams against themselves, or each pawn against each: wins and seconds";
 
     public override bool ShowsLog => false;
 
@@ -35,7 +35,8 @@ public sealed class PawnsVerb : Verb
             for (int seed = 1; seed <= seeds; seed++)
             {
                 var dice = new SeededRandom(seed);
-                Fight(Draw(dice), Draw(dice));
+                string[] team = Draw(dice);
+                Fight(team, args.Contains("--same") ? team : Draw(dice));
             }
         }
         foreach ((string name, Record record) in records.OrderByDescending(static entry => entry.Value.Share))

@@ -27,6 +27,9 @@ public sealed class PawnData
     /// <summary>0 for that of the gear.</summary>
     public float bulletSpeed;
 
+    /// <summary>What each shot does of the gear's damage: the more of them, the less.</summary>
+    public float damageShare = 1f;
+
     public BattleActorType summonType;
     public string summonName = "";
     public int summonLimit;

@@ -23,7 +23,7 @@ public sealed class PawnUnitComponent : Component
         {
             launchKey = launchKey,
             hitKey = pawnData.hitName,
-            damageMultiplier = 1f,
+            damageMultiplier = pawnData.damageShare,
             damageType = gear.damageType,
             effectRange = pawnData.effectRange,
             bulletSpeed = pawnData.bulletSpeed > 0f ? pawnData.bulletSpeed : gear.speed,
