@@ -34,6 +34,8 @@ public sealed class ShopTests : StoreTest
         Shop.OnBuyFree(Offer("offer_1"), null);
         Assert.True(dot.Active);
         Shop.OnBuyFree(Offer("pack_daily_1"), null);
+        Assert.True(dot.Active);
+        Shop.OnBuyFree(Offer("pack_weekly_0"), null);
         Assert.False(dot.Active);
     }
 
