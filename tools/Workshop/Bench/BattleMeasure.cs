@@ -8,7 +8,7 @@ namespace Gridhold.Workshop;
 /// </summary>
 public sealed class BattleMeasure : Measure
 {
-    private const int WAVE = 15;
+    private const int WAVE = 13;
     private const int CROWD = 300;
     private const int FRAMES = 900;
 
@@ -30,11 +30,14 @@ public sealed class BattleMeasure : Measure
         battle.Start(1, 5);
         battle.OpenBoard();
         FillDeck(battle);
-        BattleSystem.Instance.OnDebugWaveJump(WAVE);
         (GameConfig.debugToolRunTime, BattleData.isInvincible) = (DebugTool.On, true);
+        BattleSystem.Instance.OnDebugWaveJump(WAVE - 1);
+        // The runtime optimises what runs often, so the first wave is slow.
+        battle.Fight();
         BattleSystem.Instance.OnWaveFight();
-        battle.Run(5);
         MeasureWave(battle, figure);
+        battle.Until(static () => BattleSystem.Instance.Phase == BattlePhase.Prepare, "The wave doesn't end");
+        BattleSystem.Instance.OnWaveFight();
         MeasureCrowd(battle, host, figure);
         using Process self = Process.GetCurrentProcess();
         figure("memory.battle", self.WorkingSet64 / 1e6, "MB");
@@ -44,7 +47,7 @@ public sealed class BattleMeasure : Measure
     {
         var frames = new List<double>();
         var garbage = new List<double>();
-        while (BattleSystem.Instance.Phase == BattlePhase.Fight && frames.Count < FRAMES)
+        while (BattleSystem.Instance.Phase == BattlePhase.Fight)
         {
             long bytes = GC.GetAllocatedBytesForCurrentThread();
             double start = WorkClock.Milliseconds;
@@ -70,6 +73,7 @@ public sealed class BattleMeasure : Measure
             battle.Tick();
             double updated = WorkClock.Milliseconds;
             host.Draw(540, 960);
+            if (BattleBehaviourManager.Instance.IsPaused) throw new InvalidOperationException("The battle stands still");
             // The first ones find the pictures of the newcomers.
             if (i < 0) continue;
             updates.Add(updated - start);

@@ -3,13 +3,13 @@ namespace Gridhold.Workshop;
 /// <summary>What must hold whatever a player does. Asked after every act.</summary>
 public sealed class Inspector
 {
-    /// <summary>Seconds that a closed page may take to fade.</summary>
-    private const double FADING = 5;
+    /// <summary>Updates that a closed page may take to fade. Seconds pass without any while the window is hidden.</summary>
+    private const long FADING = 300;
 
     /// <summary>So many objects more than after the first battle are no accident.</summary>
     private const int LEFT_BEHIND = 20;
 
-    private readonly Dictionary<SceneObject, double> leaving = [];
+    private readonly Dictionary<SceneObject, long> leaving = [];
     private readonly List<int> objectsAfterBattles = [];
     private bool wasFighting;
     private int looks;
@@ -44,8 +44,8 @@ public sealed class Inspector
         foreach (SceneObject gone in leaving.Keys.Where(static page => page.Parent != UIMain.Instance.groupLeaving).ToArray()) leaving.Remove(gone);
         foreach (SceneObject page in UIMain.Instance.groupLeaving.Children)
         {
-            if (leaving.TryAdd(page, GameTime.RealNow) || GameTime.RealNow - leaving[page] < FADING) continue;
-            return $"{page.Name} was closed {GameTime.RealNow - leaving[page]:0} seconds ago and is still there";
+            if (leaving.TryAdd(page, GameTime.Frame) || GameTime.Frame - leaving[page] < FADING) continue;
+            return $"{page.Name} was closed {GameTime.Frame - leaving[page]} updates ago and is still there";
         }
         return null;
     }
