@@ -11,7 +11,7 @@ public sealed class TalentPinHandler : Component
         EventManager.StartListening<ActionArgs>(EventNameAction.EVENT_ON_ACTION, OnAction);
     }
 
-    public void CheckTalentPin()
+    private static void CheckTalentPin()
     {
         bool isWaiting = GlobalFeatureData.CheckIsUnlock(FeatureType.Talent)
             && (TalentSystem.Instance.IsMilestoneReached()

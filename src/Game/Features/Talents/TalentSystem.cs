@@ -6,8 +6,6 @@ namespace Gridhold;
 /// </summary>
 public sealed partial class TalentSystem : Singleton<TalentSystem>
 {
-    private TalentPinHandler pin = null!;
-
     /// <summary>A reached milestone has to be taken first.</summary>
     private bool canUpgrade = true;
 
@@ -25,8 +23,7 @@ public sealed partial class TalentSystem : Singleton<TalentSystem>
     public async Task Init()
     {
         await UIMain.Instance.CreateModeSubPage("talent", "home");
-        pin = AddComponent<TalentPinHandler>();
-        pin.Init();
+        AddComponent<TalentPinHandler>().Init();
         InitData();
     }
 
@@ -68,8 +65,6 @@ public sealed partial class TalentSystem : Singleton<TalentSystem>
 
     /// <summary>All that a talent gives, over all ranks.</summary>
     public string ShowTotalAddition(int index) => TalentUtil.GetAdditionText(index, GetTotalAddition(index, userTalent.advancedLevel));
-
-    public void CheckPin() => pin.CheckTalentPin();
 
     public bool IsMilestoneReached() => userTalent.listTalentLevel.Sum() >= userTalent.takeRewardLevel + TalentUtil.MILESTONE;
 
