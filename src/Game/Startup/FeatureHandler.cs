@@ -24,7 +24,7 @@ public sealed class FeatureHandler : Component
         [FeatureType.Tavern] = () => TavernSystem.Instance.Open(),
         [FeatureType.Travel] = () => SupplySystem.Instance.Open(),
         [FeatureType.World] = () => WorldSystem.Instance.Open(),
-        [FeatureType.Dungeon] = () => DungeonSystem.Instance.Open(-1),
+        [FeatureType.Dungeon] = () => DungeonSystem.Instance.Open(-1).Forget(),
         [FeatureType.Tower] = () => TowerSystem.Instance.Open(),
         [FeatureType.Arena] = () => ArenaSystem.Instance.Open(),
         [FeatureType.Explore] = () => ExploreSystem.Instance.Open(),

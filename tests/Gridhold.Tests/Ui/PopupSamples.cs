@@ -28,6 +28,7 @@ internal static class PopupSamples
         [typeof(PopupGearViewEdit)] = static () => new PopupGearViewEditArgs { uiGearEditArgs = GearSystem.Instance.uiGearEditArgs },
         [typeof(PopupBattleBioInfo)] = static () => new PopupBattleBioInfoArgs { unitArgs = GameData.AllUnit.Values.First() },
         [typeof(PopupActiveSkillInfo)] = static () => new PopupActiveSkillInfolArgs { activeSkillName = "active_skill_base_02_01" },
+        [typeof(PopupDungeonInfo)] = static () => new PopupDungeonInfoArgs { dungeonData = GameData.allDungeon.dictDungeonData["dungeon_01"] },
         [typeof(PopupLevelInfo)] = static () => new PopupLevelInfoArgs { chapterID = 7, levelID = 5 },
         [typeof(PopupPawnInfo)] = static () => new PopupPawnInfoArgs { pawnArgs = new() { pawnData = GameData.allPawn.dictPawnData["pawn_202_drop_trooper"], levelArgs = new() { level = 37, needCount = 900, canUpgrade = true } } },
         [typeof(PopupPawnEdit)] = static () => new PopupPawnEditArgs { uiPawnEditArgs = new UIPawnEditArgs { listPawn = [new() { pawnName = "pawn_101_gatling", level = 12, star = 2 }] } },

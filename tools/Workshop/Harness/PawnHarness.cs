@@ -33,4 +33,15 @@ public sealed class PawnHarness(BattleHarness game, MainLoop loop)
         game.Until(static () => !Field.isFighting, "The fight doesn't end");
         return (Field.GetEnemyUnitHealth() <= 0f, GameTime.Now - start);
     }
+
+    /// <summary>Takes what the fight has brought and goes home.</summary>
+    public void Leave()
+    {
+        game.Until(static () => Game.Instance.CurrentState == GameStates.Home || Player.Reachable<Button>().Exists(IsClaim), "The fight leads nowhere");
+        if (Game.Instance.CurrentState != GameStates.Home) new Player(loop).Tap(Player.Reachable<Button>().First(IsClaim));
+        game.Until(static () => Game.Instance.CurrentState == GameStates.Home, "The fight leads nowhere");
+        game.Run(0.5);
+    }
+
+    private static bool IsClaim(Button button) => button.Object.Name == "objBtnClaim";
 }

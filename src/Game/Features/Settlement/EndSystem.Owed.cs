@@ -17,6 +17,12 @@ public sealed partial class EndSystem
         return rewards.Count > 0;
     }
 
+    /// <summary>
+    /// A fight that was paid for begins. If the game ends in the middle, nothing comes of it, and the price is given back at
+    /// the next start.
+    /// </summary>
+    public void OnEntryPaid(string itemName) => KeepForLater([new RewardArgs { reward = itemName, num = 1 }]);
+
     /// <summary>Pays what a run has collected that the player doesn't take up again. False if it is nothing.</summary>
     public bool OnPayGivenUp(Action callback)
     {
