@@ -33,6 +33,7 @@ public sealed class HomeHand
             "ui_tavern" => AtTavern(bot),
             "ui_relic" => AtRelics(bot),
             "ui_shop" or "ui_market" => TakeGifts(bot) || Tap(bot, "btnClose"),
+            "ui_supply" => Once(bot, "btnStart") || Tap(bot, "btnClose"),
             "ui_ad_gear" => Tap(bot, "btnClaim") || Tap(bot, "btnAds") || Tap(bot, "btnClose"),
             "popup_battle_resume" or "popup_tip" => Tap(bot, buttons[^1]),
             // Whatever costs an ad is declined: the game must be winnable without.
@@ -78,6 +79,8 @@ public sealed class HomeHand
         if (CanSummon() && Tap(bot, "entrance_tavern")) return true;
         if (buttons.Find(button => HasDot(button) && !tried.Contains(Key(button))) is { } dot) return Once(bot, dot);
         if (AdGearSystem.Instance.OnCheckPin() > 0 && Once(bot, "entrance_ad_gear")) return true;
+        // Energy beyond a full bar would be lost.
+        if (EnergySystem.Instance.GetCurrentEnergy() >= EnergySystem.Instance.GetUserMaxEnergy() && Once(bot, "objBottom")) return true;
         return Tap(bot, "objBtnWarp") || Tap(bot, "objBtnPlay");
     }
 

@@ -21,6 +21,10 @@ public sealed class RewardSystem : Singleton<RewardSystem>
     public void OnRewardDisplay(List<RewardShowArgs> listRewardShowArgs, RewardViewType rewardViewType, Action? callback) =>
         Show(new UIRewardArgs { listRewardShowArgs = listRewardShowArgs, callbackClose = callback }).Forget();
 
+    /// <summary>Shows what was granted earlier.</summary>
+    public void OnRewardDisplay(List<RewardArgs> listRewardArgs, Action? callback) =>
+        Show(new UIRewardArgs { listRewardArgs = listRewardArgs, callbackClose = callback }).Forget();
+
     private static async Task Show(UIRewardArgs args)
     {
         await UIMain.Instance.OpenUI("reward", UIPageType.Overlay);
