@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Gridhold;
+using Gridhold.LocalServices;
 
 // Opens the window and runs the game in it. `--size 540x960` sets the window's size at the start.
 Log.Written += static (level, text) => Console.WriteLine($"{level}: {text}");
@@ -36,6 +37,7 @@ using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
 try
 {
     using var host = new WindowHost("Gridhold", seed: (ulong)Stopwatch.GetTimestamp(), width, height) { Icon = "app_icon" };
+    LocalNetwork.Start();
     GameProgram.Start();
     host.Run();
     return 0;

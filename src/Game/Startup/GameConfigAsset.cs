@@ -24,6 +24,12 @@ public sealed class GameConfigAsset
     /// <summary>Tells the publisher's offers the time, as "2030-01-07 12:00:00" in UTC. Without it the device's clock does.</summary>
     public string timeServiceUrl = "";
 
+    /// <summary>The service of the leaderboards. Without an address the game answers by itself.</summary>
+    public string rankingServiceUrl = "";
+
+    /// <summary>The same for players in China, if they have one of their own.</summary>
+    public string rankingServiceUrlChina = "";
+
     public string amplitudeAppKey = "";
     public int screenshotSizeMultiplier = 1;
 }

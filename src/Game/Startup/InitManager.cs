@@ -67,6 +67,7 @@ public sealed partial class InitManager : Singleton<InitManager>
         manager.AddComponent<SettingManager>().Init();
         manager.AddComponent<AnalyticsControl>();
         HVUTime.Address = GameConfig.main.timeServiceUrl;
+        HVRURLConfig.SetAddresses(GameConfig.main.rankingServiceUrl, GameConfig.main.rankingServiceUrlChina);
         if (GameConfig.main.productMode != ProductMode.DevOffline) HelvoSDK.Init(cloudKeys: "");
         PlatformControlFactory.CreateAdsManager(manager).Init();
         PlatformControlFactory.CreateIAPControl(manager).Init();

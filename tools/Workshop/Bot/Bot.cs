@@ -1,4 +1,5 @@
 using System.Globalization;
+using Gridhold.LocalServices;
 
 namespace Gridhold.Workshop;
 
@@ -219,6 +220,7 @@ public sealed class Bot : IDisposable
     {
         // Each start brings other luck, also where the same things are done again.
         var started = new HeadlessHost(seed + (1000 * (ulong)Starts++));
+        LocalNetwork.Start();
         GameProgram.Start();
         LastActAt = Now;
         return started;
