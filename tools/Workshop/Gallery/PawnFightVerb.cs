@@ -5,7 +5,7 @@ public sealed class PawnFightVerb : Verb
 {
     public override string Name => "pawnfight";
 
-    public override string Usage => "OUT [--level N] [--enemy N] [--seed N] [--every TENTHS] [--pictures N] [--height 1920]  draws a fight of pawns to PNG";
+    public override string Usage => "OUT [--level N] [--enemy N] [--seed N] [--every TENTHS] [--pictures N] [--height 1920] [--dungeon 1]  draws a fight of pawns to PNG";
 
     public override int Run(string[] args)
     {
@@ -24,7 +24,10 @@ public sealed class PawnFightVerb : Verb
         var pawns = new PawnHarness(game, host.Loop);
         var dice = new SeededRandom(LevelsVerb.Option(args, "--seed", 1));
         string[] all = [.. GameData.allPawn.dictPawnData.Keys.OrderBy(_ => dice.Next(0, 1000))];
-        pawns.Prepare(all[..5], all[5..10], LevelsVerb.Option(args, "--enemy", level));
+        int enemy = LevelsVerb.Option(args, "--enemy", level);
+        int dungeon = LevelsVerb.Option(args, "--dungeon", 0);
+        if (dungeon == 0) pawns.Prepare(all[..5], all[5..10], enemy);
+        else pawns.Prepare(all[..5], PawnHarness.Dungeon(dungeon, enemy));
         var sheet = new ContactSheet(Screen.Height);
         game.Run(0.7);
         Draw("formation");

@@ -13,6 +13,14 @@ public sealed class PawnHarness(BattleHarness game, MainLoop loop)
         Prepare(team, new PawnBattleArgs { pawmBattleType = PawnBattleType.Test, arenaArgs = new ArenaBattleArgs { opponentArgs = new ArenaPlayerArgs { pawnDict = pawns } } });
     }
 
+    /// <summary>The fight against a dungeon's boss, with a key for it.</summary>
+    public static PawnBattleArgs Dungeon(int number, int level)
+    {
+        DungeonData dungeon = GameData.allDungeon.dictDungeonData[$"dungeon_{number:D2}"];
+        GameData.userData.userItem.userItemDict[dungeon.costItemName] = 1;
+        return new PawnBattleArgs { pawmBattleType = PawnBattleType.Dungeon, dungeonArgs = dungeon, dungeonLevel = level };
+    }
+
     public void Prepare(IReadOnlyList<string> team, PawnBattleArgs battle)
     {
         Dictionary<int, string> formation = GameData.userData.userPawn.formation;

@@ -27,7 +27,7 @@ public sealed class PawnBattleTests : GameTest
         pawns.Start();
         game.Run(2.3);
         Assert.Equal(before.Select(static place => place.Y + CameraManager.ARENA_TRAVEL), Field.PlayerPawns.Select(static pawn => pawn.position.Y), (a, b) => MathF.Abs(a - b) < 0.01f);
-        pawns.Fight();
+        Assert.InRange(pawns.Fight().Seconds, 10, 45);
         Assert.Equal(0, Math.Min(PawnBattleData.playerPawnCount, PawnBattleData.enemyPawnCount));
         game.Run(1);
         Assert.Equal(GameStates.Home, Game.Instance.CurrentState);
@@ -79,6 +79,33 @@ public sealed class PawnBattleTests : GameTest
         UnitSystem.Instance.RemoveUnitImmediately(UnitSystem.Instance.playerUnitList[1]);
         UnitSystem.Instance.RemoveUnitImmediately(UnitSystem.Instance.enemyUnitList[1]);
         Assert.Equal((true, 1, 1), (Field.isFighting, PawnBattleData.playerPawnCount, PawnBattleData.enemyPawnCount));
+    }
+
+    [Fact]
+    public void The_key_of_a_lost_dungeon_is_given_back()
+    {
+        PawnBattleArgs dungeon = PawnHarness.Dungeon(1, 90);
+        string key = dungeon.dungeonArgs.costItemName;
+        pawns.Prepare(team, dungeon);
+        Assert.Equal("unit_dungeon_01", Assert.Single(Field.EnemyPawns).UnitKey);
+        pawns.Start();
+        Assert.Equal(0, ItemSystem.Instance.GetItemNum(key));
+        Assert.False(pawns.Fight().IsWon);
+        game.Run(1);
+        Assert.Equal(1, ItemSystem.Instance.GetItemNum(key));
+    }
+
+    [Fact]
+    public void Whoever_has_no_team_begins_with_choosing_one()
+    {
+        LevelControl.OnPlayPawnBattle(Tower(1));
+        game.Until(static () => Player.Reachable<Button>().Exists(static button => button.Object.Name == "btnConfirm"), "There is nothing to choose");
+        Press("btnConfirm");
+        new Player(Loop).Tap(Player.Reachable<Button>().First(static button => button.GetComponent<PawnEditSlot>() is not null));
+        Press("btnConfirm");
+        Press("btnPlay");
+        Assert.True(Field.isFighting);
+        Assert.Equal(["pawn_101_gatling"], GameData.userData.userPawn.formation.Values);
     }
 
     [Fact]

@@ -64,11 +64,11 @@ public partial class UnitViewBasic
         if (unitAudioArgs is not null) AudioControl.Instance.PlaySFX(unitAudioArgs.GetDieClip(), overallVolume);
     }
 
-    /// <summary>Each hit makes the flash last longer.</summary>
+    /// <summary>Another hit makes the flash last longer; but whoever stands in a hail of bullets must still be seen.</summary>
     private void RefreshFlash()
     {
         if (flashtimer <= 0f) SetFlash(FLASH_STRENGTH);
-        flashtimer += HIT_FEEDBACK_TIME;
+        flashtimer = Math.Min(flashtimer + HIT_FEEDBACK_TIME, 2f * HIT_FEEDBACK_TIME);
     }
 
     private void SetFlash(float flash)

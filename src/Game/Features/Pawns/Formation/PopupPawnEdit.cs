@@ -43,7 +43,8 @@ public sealed partial class PopupPawnEdit : PopupBase
         base.OnOpen(args);
         formations = Assets.Get<PawnFormation_SO>("pawn_formations")!;
         if (args is PopupPawnEditArgs edit) uiPawnEditArgs = edit.uiPawnEditArgs;
-        ChangeMode(false);
+        // Whoever has no team yet begins with that.
+        ChangeMode(uiPawnEditArgs.playerTeam.Count == 0);
         Listen(true);
         player.Init(PawnBattleData.userAvatarName, PawnBattleData.userName);
         opponent.Init(PawnBattleData.opponentAvatarName, PawnBattleData.opponentName);
