@@ -100,8 +100,9 @@ public sealed class PawnBattleTests : GameTest
     {
         LevelControl.OnPlayPawnBattle(Tower(1));
         game.Until(static () => Player.Reachable<Button>().Exists(static button => button.Object.Name == "btnConfirm"), "There is nothing to choose");
-        Press("btnConfirm");
+        game.Run(0.5);
         new Player(Loop).Tap(Player.Reachable<Button>().First(static button => button.GetComponent<PawnEditSlot>() is not null));
+        game.Run(0.5);
         Press("btnConfirm");
         Press("btnPlay");
         Assert.True(Field.isFighting);

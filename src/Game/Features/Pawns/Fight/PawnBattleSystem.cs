@@ -97,6 +97,8 @@ public sealed partial class PawnBattleSystem : Singleton<PawnBattleSystem>
 
     public void CleanUpPawnBattleField()
     {
+        // Without its field the formation would only be in the way.
+        PopupManager.Instance.CloseByName(FORMATION_POPUP);
         unitControl.CleanUp();
         BattleSummonManage.Instance.OnCleanUpSummon();
         OnTeamsMet();

@@ -4,6 +4,7 @@ namespace Gridhold;
 public sealed partial class PawnBattleSystem
 {
     private const string DEFAULT_FORMATION = "formation_0";
+    private const string FORMATION_POPUP = "popup_pawn_edit";
     private const string ItemPrefix = "item_";
 
     public bool isEditMode { get; private set; }
@@ -45,7 +46,7 @@ public sealed partial class PawnBattleSystem
             isSelected = UserPawn.formation.ContainsValue(pawn.Key),
         })];
         CalculatePawnPower();
-        PopupManager.Instance.OnPopup(new PopupPawnEditArgs { target = "popup_pawn_edit", uiPawnEditArgs = edit });
+        PopupManager.Instance.OnPopup(new PopupPawnEditArgs { target = FORMATION_POPUP, uiPawnEditArgs = edit });
     }
 
     /// <summary>Takes a pawn out of its place, or chooses the place for the next one.</summary>
