@@ -22,7 +22,7 @@ public abstract class CampaignGoal(string name, int chapter, int level) : Goal
             keeper.Refresh();
             return;
         }
-        if (!Game.Exists || Game.Instance.CurrentState is not (GameStates.Home or GameStates.Battle) || !keeper.Act(bot))
+        if (!Game.Exists || Game.Instance.CurrentState is not (GameStates.Home or GameStates.Battle or GameStates.PawnBattle) || !keeper.Act(bot))
         {
             bot.Wait(0.5);
             return;

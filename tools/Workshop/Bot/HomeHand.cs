@@ -4,7 +4,7 @@ namespace Gridhold.Workshop;
 /// Finds its way outside battles as a sensible new player would: reads what is in front, follows the red dots, takes what
 /// is offered, makes the gears stronger, and goes on to the next level. Like the hand in battles it only taps.
 /// </summary>
-public sealed class HomeHand
+public sealed partial class HomeHand
 {
     /// <summary>What didn't help is left alone until the next battle.</summary>
     private readonly HashSet<string> tried = [];
@@ -34,7 +34,7 @@ public sealed class HomeHand
             "ui_relic" => AtRelics(bot),
             "ui_shop" or "ui_market" => TakeGifts(bot) || Tap(bot, "btnClose"),
             "ui_supply" => Once(bot, "btnStart") || Tap(bot, "btnClose"),
-            "ui_ad_gear" => Tap(bot, "btnClaim") || Tap(bot, "btnAds") || Tap(bot, "btnClose"),
+            "ui_ad_gear" => Tap(bot, "btnClaim") || Once(bot, "btnAds") || Tap(bot, "btnClose"),
             "popup_battle_resume" or "popup_tip" => Tap(bot, buttons[^1]),
             // Whatever costs an ad is declined: the game must be winnable without.
             "popup_battle_revive" => Tap(bot, buttons[0]),
@@ -42,6 +42,10 @@ public sealed class HomeHand
             "ui_end" => Tap(bot, "objBtnClaim/") || Tap(bot, buttons.Find(static button => button.Object.Name == "objBtnClaim")),
             "ui_task" => Tap(bot, "objBtnClaim") || Tap(bot, "btnClaim") || Tap(bot, "btnClose"),
             "ui_check_in" => Tap(bot, "btnClaim") || Tap(bot, "btnClose"),
+            "ui_challenge" => Tap(bot, "objClaim") || Tap(bot, "btnClose"),
+            "ui_dungeon" => AtDungeons(bot),
+            "popup_dungeon_info" => (HasKey() && Once(bot, "btnFight")) || Tap(bot, "btnClose"),
+            "popup_pawn_edit" => AtFormation(bot),
             "ui_afk" => Once(bot, "btnClaim") || Tap(bot, "btnClose"),
             _ => Tap(bot, "objBtnConfirm") || Tap(bot, "btnClose") || TapAny(bot),
         };
@@ -75,12 +79,14 @@ public sealed class HomeHand
         }
         if (IsThere("ui_mode_home_talent")) return AtTalents(bot);
         if (IsThere("ui_mode_home_loot")) return AtLoot(bot);
+        if (IsThere("ui_mode_home_world") && HasKey() && Once(bot, "ui_mode_home_world/scroll/column/button")) return true;
         if (!IsThere("ui_mode_home_lobby")) return Tap(bot, "tab_lobby");
         if (CanSummon() && Tap(bot, "entrance_tavern")) return true;
         if (buttons.Find(button => HasDot(button) && !tried.Contains(Key(button))) is { } dot) return Once(bot, dot);
         if (AdGearSystem.Instance.OnCheckPin() > 0 && Once(bot, "entrance_ad_gear")) return true;
         // Energy beyond a full bar would be lost.
         if (EnergySystem.Instance.GetCurrentEnergy() >= EnergySystem.Instance.GetUserMaxEnergy() && Once(bot, "objBottom")) return true;
+        if (HasKey() && Once(bot, "tab_world")) return true;
         return Tap(bot, "objBtnWarp") || Tap(bot, "objBtnPlay");
     }
 
