@@ -31,6 +31,7 @@ internal static class PopupSamples
         [typeof(PopupDungeonInfo)] = static () => new PopupDungeonInfoArgs { dungeonData = GameData.allDungeon.dictDungeonData["dungeon_01"] },
         [typeof(PopupLevelInfo)] = static () => new PopupLevelInfoArgs { chapterID = 7, levelID = 5 },
         [typeof(PopupPawnInfo)] = static () => new PopupPawnInfoArgs { pawnArgs = new() { pawnData = GameData.allPawn.dictPawnData["pawn_202_drop_trooper"], levelArgs = new() { level = 37, needCount = 900, canUpgrade = true } } },
+        [typeof(PopupFund)] = static () => new PopupFundArgs { fundArgs = FundSystem.Instance.Unlocked[0] },
         [typeof(PopupPawnEdit)] = static () => new PopupPawnEditArgs { uiPawnEditArgs = new UIPawnEditArgs { listPawn = [new() { pawnName = "pawn_101_gatling", level = 12, star = 2 }] } },
     };
 

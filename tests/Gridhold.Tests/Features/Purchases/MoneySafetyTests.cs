@@ -22,6 +22,9 @@ public sealed class MoneySafetyTests : StoreTest
         new("a market's gift", static () => Market(1), static user => user.userMarket.dictMarketSlot.GetValueOrDefault("market_slot_01"), ConstantItem.COIN, 1000),
         new("a stall of the market", static () => Market(9), static user => user.userMarket.dictMarketSlot.GetValueOrDefault("market_slot_09"), ConstantItem.TOKEN_STAR, 1, ConstantItem.COIN, 4000),
         new("help from the crew", static () => Market(3), static user => user.userMarket.dictMarketSlot.GetValueOrDefault("market_slot_03"), ConstantItem.LOOT_1, 1, ConstantItem.TOKEN_TICKET_AD, 1),
+        new("a fund's pass", static () => FundSystem.Instance.OnPurchaseFund("fund_tavern_1"), static user => user.userItem.userItemDict.GetValueOrDefault("item_pass_fund_tavern_1"), "item_pass_fund_tavern_1", 1, IsForMoney: true),
+        new("a fund's pass, paid twice", static () => IAPControl.Instance.OnPurchaseConsumable("gridhold.fund_tavern_1", static () => FundSystem.Instance.OnPassPaid("fund_tavern_1"), null), static user => user.userAnalytics.iapCount, ConstantItem.GEM, 360, ConstantItem.TOKEN_TICKET_AD, IsForMoney: true),
+        new("a fund's tiers", ClaimFund, static user => user.userFund.dictFund["fund_tavern_1"].rewardProgressVIP / 2, ConstantItem.GEM, 60, ConstantItem.TOKEN_TICKET_AD),
     ];
 
     [Fact]
@@ -55,12 +58,12 @@ public sealed class MoneySafetyTests : StoreTest
             Assert.False(isOpen && isDone, $"{way.Name}, frame {frame}: the store would give it again");
             Assert.False(wasOpen && !isOpen && !isDone, $"{way.Name}, frame {frame}: the store has forgotten it too early");
             wasOpen |= isOpen;
-            if (frame == 20) Answer();
+            if (frame is 10 or 20) Answer();
             Tick();
         }
         Assert.Equal(way.IsForMoney, wasOpen);
         Assert.True(Read(User).SequenceEqual(after), $"{way.Name}: {string.Join(' ', before)} became {string.Join(' ', Read(User))}");
-        UIMain.Instance.groupOverlay.GetComponentInChildren<UIReward>()!.CloseUI();
+        UIMain.Instance.groupOverlay.GetComponentInChildren<UIReward>()?.CloseUI();
         Run(0.5);
         Assert.Equal(after, Read(User));
 
@@ -73,12 +76,25 @@ public sealed class MoneySafetyTests : StoreTest
     /// <summary>Says yes to whatever asks.</summary>
     private static void Answer()
     {
+        if (IsShown("popup_iap_confirm") && !IsShown("msg_purchase"))
+        {
+            Find("textPrice").GetComponent<Button>()!.OnClick.Invoke();
+            return;
+        }
         foreach (MsgPurchase dialog in Scene.Current.FindAll<MsgPurchase>().ToArray()) dialog.OnConfirm();
         foreach (PopupAdTicket choice in Scene.Current.FindAll<PopupAdTicket>().ToArray()) choice.OnTicket();
         if (IsShown("popup_buy_item")) Find("btnBuy").GetComponent<Button>()!.OnClick.Invoke();
     }
 
     private static Func<UserData, int> Bought(string offer) => user => user.userShop.dictShopSlot.GetValueOrDefault(offer)?.buyCount ?? 0;
+
+    private static void ClaimFund()
+    {
+        User.userTavern.fundSummonCount = 10;
+        FundSystem.Instance.CheckFundProgress();
+        FundSystem.Instance.OnPopupFund("fund_tavern_1");
+        FundSystem.Instance.OnClaimFund();
+    }
 
     private static void Market(int stall)
     {

@@ -1,0 +1,109 @@
+namespace Gridhold.Tests;
+
+public sealed class FundTests : UiTest
+{
+    private const string Tavern = "fund_tavern_1";
+    private const string Talent = "fund_talent_1";
+    private const string TavernPass = "item_pass_" + Tavern;
+
+    private static Dictionary<string, UserFundData> Funds => GameData.userData.userFund.dictFund;
+
+    private static Dictionary<string, int> Items => GameData.userData.userItem.userItemDict;
+
+    private static long Now => Utility.ConvertDateTimeToTimespan(StartTime);
+
+    /// <summary>The windows begin every 14 days after 1970; the tests begin 4.5 days before the end of one.</summary>
+    private static long Boundary => ((Now / 1209600) + 1) * 1209600;
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(2, 14)]
+    public void A_tavern_fund_has_three_days_at_least(int daysLater, int daysMore)
+    {
+        Clock.Source = () => DateTime.UnixEpoch.AddSeconds(Boundary).AddDays(-4 + daysLater).AddSeconds(GameTime.RealNow);
+        StartToHome();
+        Assert.Equal([Tavern, Talent], Funds.Keys);
+        Assert.Equal((Boundary + (daysMore * 86400), -1L), (Funds[Tavern].endTime, Funds[Talent].endTime));
+    }
+
+    [Theory]
+    [InlineData(Tavern, -1, true, 0, Tavern)]
+    [InlineData(Tavern, -1, false, 0, Tavern)]
+    [InlineData(Tavern, 3600, true, 7, Tavern)]
+    [InlineData(Talent, -1, false, 7, Talent)]
+    [InlineData(Talent, 3600, true, 7, Talent)]
+    [InlineData(Talent, -1, true, 0, "fund_talent_2")]
+    public void What_has_ended_is_replaced_at_the_next_start(string fund, int secondsLeft, bool isComplete, int progress, string next)
+    {
+        StartToHome(change: player =>
+        {
+            player.userFund.dictFund[fund] = new() { rewardProgress = 7, rewardProgressVIP = 7, isComplete = isComplete, endTime = (int)Now + secondsLeft };
+            player.userItem.userItemDict["item_pass_" + fund] = 1;
+            player.userTavern.fundSummonCount = 50;
+        });
+        Assert.Equal((next, progress), (Assert.Single(Funds).Key, Funds[next].rewardProgress));
+        Assert.Equal(progress > 0, FundSystem.Instance.IsFundVIP(next));
+        Assert.Equal(fund == Tavern && progress == 0 ? 0 : 50, GameData.userData.userTavern.fundSummonCount);
+    }
+
+    [Fact]
+    public void Tiers_are_claimed_together_and_the_pass_counts_from_the_first()
+    {
+        StartToHome(change: static player =>
+        {
+            player.userProgress.normalProgress.chapter = 3;
+            player.userTavern.fundSummonCount = 12;
+            player.userFund.dictFund[Tavern] = new() { endTime = (int)Boundary };
+        });
+        Assert.True(Find("feature_entrance_fund").Find("pinObject")!.Active);
+        Player.Tap(Find("feature_entrance_fund"));
+        Run(1);
+        Player.Tap(Find("containerFund").Children[0]);
+        Run(1);
+        Assert.False(IsShown("ui_fund"));
+        FundRewardView[] rewards = [.. Find("popup_fund").GetComponentsInChildren<FundRewardView>()];
+        // The pass isn't there yet: its reward only says what it is.
+        Player.Tap(rewards[1].Object);
+        Run(0.5);
+        Assert.Equal(0, Funds[Tavern].rewardProgress);
+        Player.Tap(rewards[0].Object);
+        Run(1);
+        Assert.Equal((2120, 2, 0), (Items[ConstantItem.COIN], Funds[Tavern].rewardProgress, Funds[Tavern].rewardProgressVIP));
+        Player.Tap(Find("objBtnConfirm"));
+        Run(1);
+        Assert.False(IsShown("objBtnClaim"));
+
+        Player.Tap(Find("objBtnVIP"));
+        Run(1);
+        Player.Tap(Find("textPrice"));
+        Run(0.5);
+        Find("msg_purchase").GetComponent<MsgPurchase>()!.OnConfirm();
+        Run(1.5);
+        Assert.Equal((1, false), (Items[TavernPass], IsShown("objBtnVIP")));
+        Player.Tap(Find("objBtnClaim"));
+        Run(1);
+        Assert.Equal((1060, 2120, 2), (Items[ConstantItem.GEM], Items[ConstantItem.COIN], Funds[Tavern].rewardProgressVIP));
+        Player.Tap(Find("objBtnConfirm"));
+        Run(1);
+        FundSystem.Instance.OnClaimFund();
+        Assert.Equal(1060, Items[ConstantItem.GEM]);
+        Player.Tap(Below(Find("popup_fund")).Single(static part => part.Name == "btnClose"));
+        Run(1);
+        Assert.True(IsShown("ui_fund"));
+        Player.Tap(Find("btnClose"));
+        Run(1);
+        Assert.False(Find("feature_entrance_fund").Find("pinObject")!.Active);
+    }
+
+    [Fact]
+    public void A_talent_fund_ends_a_day_after_its_last_tier()
+    {
+        StartToHome("ru", static player => player.userTalent.advancedLevel = 40);
+        FundSystem.Instance.OnPopupFund(Talent);
+        Run(1);
+        Assert.Empty(CutTexts.In(Find("popup_fund")));
+        FundSystem.Instance.OnClaimFund();
+        Assert.True(Funds[Talent].isComplete);
+        Assert.InRange(Funds[Talent].endTime - Now, 86400, 86410);
+    }
+}
