@@ -12,6 +12,7 @@ public static partial class GameData
     public static AllDungeon allDungeon = null!;
     public static AllRelic allRelic = null!;
     public static AllAvatar allAvatar = null!;
+    public static NicknamePools nicknames = null!;
     public static AllAvatarFrame allAvatarFrame = null!;
     public static AllTalentSkill allTalentSkill = null!;
     public static AllAudio allAudio = null!;

@@ -52,6 +52,7 @@ public static partial class GameData
             allAd.Init(), allIap.Init(), allShop.Init(), allPromo.Init(), allFund.Init(), allChapter.Init(),
             allChest.Init(), allTheme.Init(), allLaunchSpore.Init(), allActivity.Init(), allRavePartyMapData.Init());
 
+        nicknames = await DataCollection.LoadAsset<NicknamePools>("nicknames");
         allAudio = new();
         allVFX = new();
         allPin = new();
