@@ -60,7 +60,7 @@ public static partial class GameData
         await Task.WhenAll(
             LoadUnitAudioCSV(), LoadUnitVFXCSV(), LoadUnitAbilityCSV(), LoadUnitCSV(), LoadUnitRaceCSV(),
             LoadConstructCSV(), LoadTowerCSV(), LoadGearCSV(), LoadActiveSkillCSV(), LoadTavernCSV(),
-            LoadBattleBaseCSV(), allAudio.Init(), allVFX.Init(), allPin.Init());
+            LoadBattleBaseCSV(), LoadArchivesCSV(), allAudio.Init(), allVFX.Init(), allPin.Init());
         await Task.WhenAll(
             LoadSporeCSV(), LoadLaunchCSV(), LoadHitCSV(), LoadSkillCSV(), LoadBagSkillCSV(), LoadModiferCSV(),
             LoadHitTriggerCSV(), LoadHitZoneCSV(), LoadHitStatusCSV(), LoadHitRelaunchCSV(), LoadHitAuraCSV(),
@@ -88,6 +88,8 @@ public static partial class GameData
     private static async Task LoadTavernCSV() => allTavern = await LoadTable<TavernArgs>("tavern_data", row => row.tavernName, row => row.Init());
 
     private static async Task LoadBattleBaseCSV() => allBattleBase = await LoadTable<BattleBaseArgs>("battle_base_data", row => row.baseName, row => row.Init());
+
+    private static async Task LoadArchivesCSV() => allArchives = await LoadTable<ArchivesArgs>("archives_data", row => row.archivesName);
 
     private static async Task LoadSporeCSV() => allSpore = await LoadTable<SporeArgs>("spore_data", row => row.sporeName, row => row.Init());
 

@@ -26,6 +26,7 @@ internal static class PopupSamples
         [typeof(PopupIAPConfirm)] = static () => new PopupIAPConfirmArgs { textIapTitle = "Paket", iapData = GameData.allIap.dictIapData.Values.First(), listReward = rewards },
         [typeof(PopupGearViewInfo)] = static () => new PopupGearViewInfoArgs { uIGearItemArgs = GearSystem.Instance.uiGearItemArgs },
         [typeof(PopupGearViewEdit)] = static () => new PopupGearViewEditArgs { uiGearEditArgs = GearSystem.Instance.uiGearEditArgs },
+        [typeof(PopupBattleBio)] = static () => new PopupBattleBioArgs { listBioName = ["unit_zreep_melee_1", "unit_zreep_boss_1"] },
         [typeof(PopupBattleBioInfo)] = static () => new PopupBattleBioInfoArgs { unitArgs = GameData.AllUnit.Values.First() },
         [typeof(PopupActiveSkillInfo)] = static () => new PopupActiveSkillInfolArgs { activeSkillName = "active_skill_base_02_01" },
         [typeof(PopupDungeonInfo)] = static () => new PopupDungeonInfoArgs { dungeonData = GameData.allDungeon.dictDungeonData["dungeon_01"] },

@@ -47,6 +47,8 @@ public sealed partial class HomeHand
             "ui_dungeon" => AtDungeons(bot),
             "popup_dungeon_info" => (HasKey() && Once(bot, "btnFight")) || Tap(bot, "btnClose"),
             "popup_pawn_edit" => AtFormation(bot),
+            "popup_battle_bio" => Tap(bot, "popup_battle_bio/"),
+            "ui_terminal" or "ui_handbook" or "ui_archives" => TakeGifts(bot) || Tap(bot, "btnClose"),
             "ui_afk" => Once(bot, "btnClaim") || Tap(bot, "btnClose"),
             _ => Tap(bot, "objBtnConfirm") || Tap(bot, "btnClose") || TapAny(bot),
         };

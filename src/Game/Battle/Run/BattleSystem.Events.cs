@@ -62,6 +62,8 @@ public sealed partial class BattleSystem
 
     private void HandleEnemySpawn(UnitSpawnEventArgs args)
     {
-        if (args.IsEnemy && args.IsIncrement) BattleData.IncreaseEnemyCount(1);
+        if (!args.IsEnemy || !args.IsIncrement) return;
+        BattleData.IncreaseEnemyCount(1);
+        BioSystem.Instance.OnCheckNewUnit([args.UnitName]);
     }
 }

@@ -159,6 +159,7 @@ public sealed partial class BattleSystem
         if (Phase != BattlePhase.Fight) return;
         Phase = BattlePhase.Fallen;
         CancelCast();
+        PopupManager.Instance.CloseByName("popup_battle_bio");
         BattleBehaviourManager.Instance.SetPause(true);
         BattleBehaviourManager.Instance.AddBattleCommand(new C_Wait<BattleBehaviourManager>(3f).OnCommandComplete(OnDecideRevive));
     }

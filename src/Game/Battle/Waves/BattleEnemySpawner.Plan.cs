@@ -75,17 +75,20 @@ public sealed partial class BattleEnemySpawner
         }
     }
 
-    private void PlanBoss()
+    private void PlanBoss(List<string> names)
     {
         if (!BattleEnemySpawnerUtility.ChcekIsBossWave() || !HasPoint(listBossSpawnPoint, "boss")) return;
         SpawnPointArgs point = Rng.Rules.Pick(listBossSpawnPoint);
+        names.Add(BattleData.bossName);
         Add([BattleData.bossName], [point], 0f, point.delay, 0f, false);
     }
 
-    private void PlanElites()
+    private void PlanElites(List<string> names)
     {
         if (!BattleEnemySpawnerUtility.ChcekIsEliteWave() || !HasPoint(listMainSpawnPoint, "main")) return;
-        Add(BattleData.eliteName.Split('&'), listMainSpawnPoint, ELITE_INTERVAL, 0f, 0f, false);
+        string[] elites = BattleData.eliteName.Split('&');
+        names.AddRange(elites);
+        Add(elites, listMainSpawnPoint, ELITE_INTERVAL, 0f, 0f, false);
     }
 
     private void Add(string[] enemies, SpawnPointArgs point, float interval, float delay) =>

@@ -59,8 +59,8 @@ public sealed partial class BattleEnemySpawner : BattleBehaviour
         PlanSub(wave, weights, names);
         PlanFixed();
         PlanRandom(wave, weights, names);
-        PlanBoss();
-        PlanElites();
+        PlanBoss(names);
+        PlanElites(names);
         BattleData.IncreaseEnemyCount(totalEnemyNum);
         Log.Info($"=== BattleEnemySpawner: 当前波段 {wave} ===");
         Log.Info($"=== BattleEnemySpawner: 总出怪数量 {totalEnemyNum} ===");

@@ -9,6 +9,8 @@ public sealed class ArchivesArgs
     public int archivesID;
 
     public UnitRace unitRace;
+
+    /// <summary>The unit whose picture heads the text.</summary>
     public string _icon = "";
 
     [TextRef]
@@ -22,4 +24,6 @@ public sealed class ArchivesArgs
 
     public int chapterID;
     public int levelID;
+
+    public string GetLockText() => LocalizationUtility.GetLocalization("page/archives/locked", $"{chapterID}", $"{levelID}");
 }

@@ -1,6 +1,6 @@
 namespace Gridhold;
 
-/// <summary>What the player knows about a unit.</summary>
+/// <summary>What the player knows about a unit, and the gears that beat it.</summary>
 public sealed class HandbookInfo : Component
 {
     [Authored] private readonly Label textName = null!;
@@ -16,6 +16,9 @@ public sealed class HandbookInfo : Component
     [Authored] private readonly SceneObject objCaution = null!;
     [Authored] private readonly SceneObject objWarning = null!;
     [Authored] private readonly SceneObject objDanger = null!;
+    [Authored] private readonly SceneObject objHelp = null!;
+    [Authored] private readonly SceneObject containerGear = null!;
+    [Authored] private readonly GearViewSlot gearTemplate = null!;
 
     public void Init(UnitArgs unitArgs)
     {
@@ -41,6 +44,9 @@ public sealed class HandbookInfo : Component
         foreach (string tag in unitArgs.optionalTags) tagTemplate.Clone(tagContainer).Init(tag);
         Show(listTextAttr[0], unitArgs.healthLevel);
         Show(listTextAttr[1], unitArgs.damageLevel);
+        containerGear.DestroyChildren();
+        foreach (string gearName in unitArgs.recommendedGearNameList) gearTemplate.Clone(containerGear).Init(gearName);
+        objHelp.Active = unitArgs.recommendedGearNameList.Count > 0;
     }
 
     private static void Show(Label text, AttributeValueType level)

@@ -291,7 +291,11 @@ public sealed class WholeBattleTests : GameTest
     {
         var opened = new BattleHarness(loop);
         opened.Open();
-        EventManager.StartListening<PopupArgs>(EventNamePopup.EVENT_POPUP_UI, args => popups.Add(args.target));
+        EventManager.StartListening<PopupArgs>(EventNamePopup.EVENT_POPUP_UI, args =>
+        {
+            // New enemies are shown beside the fight and hold nothing up.
+            if (args is not PopupBattleBioArgs) popups.Add(args.target);
+        });
         EventManager.StartListening<UIBattleMergeArgs>(EventNameModeBattle.EVENT_BATTLE_REFRESH_ITEM_UI, args => offers = args.listBrickArgs!);
         return opened;
     }

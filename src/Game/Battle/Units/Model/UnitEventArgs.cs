@@ -2,6 +2,9 @@ namespace Gridhold;
 
 public sealed class UnitSpawnEventArgs : EventArgs
 {
+    public string UnitName = "";
+
+    /// <summary>It was not planned for the wave: something called it.</summary>
     public bool IsIncrement;
     public bool IsEnemy;
 }

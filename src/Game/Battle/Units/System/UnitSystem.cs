@@ -206,7 +206,7 @@ public sealed partial class UnitSystem : Singleton<UnitSystem>
         enemyUnitList.Add(unit);
         EventManager.TriggerEvent(
             EventNameUnit.EVENT_UNIT_ON_SPAWN,
-            new UnitSpawnEventArgs { IsEnemy = true, IsIncrement = isIncrementEnemyCount && unit.incrementOnSpawn });
+            new UnitSpawnEventArgs { UnitName = unit.UnitKey, IsEnemy = true, IsIncrement = isIncrementEnemyCount && unit.incrementOnSpawn });
     }
 
     private void KillAll(UnitSet set)

@@ -1,0 +1,7 @@
+namespace Gridhold;
+
+public sealed class PopupBattleBioArgs : PopupArgs
+{
+    /// <summary>The enemies met for the first time.</summary>
+    public List<string> listBioName = [];
+}

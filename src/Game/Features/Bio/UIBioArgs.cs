@@ -1,0 +1,6 @@
+namespace Gridhold;
+
+public sealed class UIBioArgs : UIBaseArgs
+{
+    public List<UIBioItemArgs> listBioItem = [];
+}
