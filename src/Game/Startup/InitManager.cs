@@ -68,7 +68,11 @@ public sealed partial class InitManager : Singleton<InitManager>
         manager.AddComponent<AnalyticsControl>();
         HVUTime.Address = GameConfig.main.timeServiceUrl;
         HVRURLConfig.SetAddresses(GameConfig.main.rankingServiceUrl, GameConfig.main.rankingServiceUrlChina);
-        if (GameConfig.main.productMode != ProductMode.DevOffline) HelvoSDK.Init(cloudKeys: "");
+        if (GameConfig.main.productMode != ProductMode.DevOffline)
+        {
+            HelvoSDK.Init(cloudKeys: "");
+            Add<RankingSDK>("[Ranking]").Init();
+        }
         PlatformControlFactory.CreateAdsManager(manager).Init();
         PlatformControlFactory.CreateIAPControl(manager).Init();
 

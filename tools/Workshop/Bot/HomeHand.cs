@@ -44,6 +44,8 @@ public sealed partial class HomeHand
             "ui_task" => Tap(bot, "objBtnClaim") || Tap(bot, "btnClaim") || Tap(bot, "btnClose"),
             "ui_check_in" => Tap(bot, "btnClaim") || Tap(bot, "btnClose"),
             "ui_challenge" => Tap(bot, "objClaim") || Tap(bot, "btnClose"),
+            "ui_ranking" => Once(bot, "btnReward") || Tap(bot, "btnClose"),
+            "popup_rank_reward" => Tap(bot, "btnClaim") || TakeGifts(bot) || Tap(bot, "btnClose"),
             "ui_dungeon" => AtDungeons(bot),
             "popup_dungeon_info" => (HasKey() && Once(bot, "btnFight")) || Tap(bot, "btnClose"),
             "popup_pawn_edit" => AtFormation(bot),
@@ -87,6 +89,7 @@ public sealed partial class HomeHand
         if (CanSummon() && Tap(bot, "entrance_tavern")) return true;
         if (buttons.Find(button => HasDot(button) && !tried.Contains(Key(button))) is { } dot) return Once(bot, dot);
         if (AdGearSystem.Instance.OnCheckPin() > 0 && Once(bot, "entrance_ad_gear")) return true;
+        if ((RankingPinControl.GetPinActive(RankingType.Power) || RankingPinControl.GetPinActive(RankingType.Chapter)) && Once(bot, "entrance_ranking")) return true;
         // Energy beyond a full bar would be lost.
         if (EnergySystem.Instance.GetCurrentEnergy() >= EnergySystem.Instance.GetUserMaxEnergy() && Once(bot, "objBottom")) return true;
         if (HasKey() && Once(bot, "tab_world")) return true;

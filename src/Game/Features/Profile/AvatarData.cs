@@ -40,6 +40,10 @@ public sealed class AllAvatar
     public async Task Init() =>
         dictAvatarData = await DataCollection.Load<AvatarDataCollection, string, AvatarData>("all_avatar", all => all.listAvatarData, row => row.avatarName);
 
+    /// <summary>The row of a face; an unknown one looks like the first.</summary>
+    public AvatarData GetAvatar(string? avatarName) =>
+        dictAvatarData.TryGetValue(avatarName ?? "", out AvatarData? row) ? row : dictAvatarData[ProfileSystem.DEFAULT_AVATAR];
+
     public List<AvatarData> GetPlayerAvatarList() => [.. dictAvatarData.Values.Where(static row => row.avatarType == AvatarType.Player)];
 
     public List<string> GetPlayerAvatarNameList() => GetPlayerAvatarList().ConvertAll(static row => row.avatarName);

@@ -17,6 +17,13 @@ public sealed class UserRanking
         dictRankingLike = [];
     }
 
+    public List<UserRankStageData> GetStages(RankingType type) => type switch
+    {
+        RankingType.Chapter => chapterStage,
+        RankingType.Tower => towerStage,
+        _ => powerStage,
+    };
+
     public void OnResetDaily() => dictRankingLike.Clear();
 }
 

@@ -105,13 +105,6 @@ public static class PawnBattleData
     public static List<RewardArgs> GetItemRewardList(int multiplier) =>
         [.. itemRewardDict.Select(item => new RewardArgs { reward = item.Key, num = item.Value * multiplier })];
 
-    /// <summary>The row of a face; an unknown one looks like the first.</summary>
-    public static AvatarData Avatar(string avatarName)
-    {
-        Dictionary<string, AvatarData> all = GameData.allAvatar.dictAvatarData;
-        return all.TryGetValue(avatarName, out AvatarData? row) ? row : all[ProfileSystem.DEFAULT_AVATAR];
-    }
-
     private static ref int Count(bool isPlayerPawn)
     {
         if (isPlayerPawn) return ref playerPawnCount;
@@ -121,6 +114,6 @@ public static class PawnBattleData
     private static void SetOpponent(string avatarName)
     {
         opponentAvatarName = avatarName;
-        opponentName = LocalizationUtility.GetLocalization(Avatar(avatarName).displayNameKey);
+        opponentName = LocalizationUtility.GetLocalization(GameData.allAvatar.GetAvatar(avatarName).displayNameKey);
     }
 }

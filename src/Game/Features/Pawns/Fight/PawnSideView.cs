@@ -12,7 +12,7 @@ public sealed class PawnSideView : Component
 
     public void Init(string avatarName, string displayName)
     {
-        avatar.InitStatic(PawnBattleData.Avatar(avatarName));
+        avatar.InitStatic(GameData.allAvatar.GetAvatar(avatarName));
         textName.Text = displayName;
     }
 

@@ -1,0 +1,43 @@
+namespace Gridhold;
+
+public sealed class PopupRankRewardArgs : PopupArgs;
+
+/// <summary>The stages that were reached on the player's server. Whoever was there first, each brings the player a reward.</summary>
+public sealed class PopupRankReward : PopupBase
+{
+    [Authored] private readonly FooterSub footerSub = null!;
+    [Authored] private readonly RecyclingList rows = null!;
+    [Authored] private readonly SceneObject textEmpty = null!;
+    [Authored] private readonly SceneObject textComing = null!;
+    [Authored] private readonly SceneObject objPinPower = null!;
+    [Authored] private readonly SceneObject objPinChapter = null!;
+
+    public override void OnOpen<T>(T args)
+    {
+        base.OnOpen(args);
+        footerSub.Init(() => OnTab(RankingType.Power), () => OnTab(RankingType.Chapter), () => OnTab(RankingType.Tower), null);
+        footerSub.OnTab(0);
+        OnRefreshPin(null);
+        EventManager.StartListening<EventArgs>(EventNameRanking.EVENT_RANKING_REFRESH_PIN, OnRefreshPin);
+    }
+
+    protected override void OnDestroy() => EventManager.StopListening<EventArgs>(EventNameRanking.EVENT_RANKING_REFRESH_PIN, OnRefreshPin);
+
+    /// <summary>Opens the list where something is left to take.</summary>
+    private void OnTab(RankingType type)
+    {
+        List<UserRankStageData> stages = GameData.userData.userRanking.GetStages(type);
+        rows.Bind = (cell, index) => cell.GetComponent<RankRewardSlotView>()!.Init(type, stages[index]);
+        rows.ItemCount = stages.Count;
+        rows.Reload();
+        rows.JumpTo(stages.FindIndex(static stage => !stage.isClaimed));
+        textEmpty.Active = stages.Count == 0 && type != RankingType.Tower;
+        textComing.Active = type == RankingType.Tower;
+    }
+
+    private void OnRefreshPin(EventArgs? args)
+    {
+        objPinPower.Active = RankingPinControl.GetPinActive(RankingType.Power);
+        objPinChapter.Active = RankingPinControl.GetPinActive(RankingType.Chapter);
+    }
+}
