@@ -33,8 +33,17 @@ internal static class PopupSamples
         [typeof(PopupLevelInfo)] = static () => new PopupLevelInfoArgs { chapterID = 7, levelID = 5 },
         [typeof(PopupPawnInfo)] = static () => new PopupPawnInfoArgs { pawnArgs = new() { pawnData = GameData.allPawn.dictPawnData["pawn_202_drop_trooper"], levelArgs = new() { level = 37, needCount = 900, canUpgrade = true } } },
         [typeof(PopupFund)] = static () => new PopupFundArgs { fundArgs = FundSystem.Instance.Unlocked[0] },
+        [typeof(PopupPromoCommon)] = static () => Promo("promo_gear_1"),
+        [typeof(PopupPromoEndless)] = static () => Promo("promo_endless_1"),
         [typeof(PopupPawnEdit)] = static () => new PopupPawnEditArgs { uiPawnEditArgs = new UIPawnEditArgs { listPawn = [new() { pawnName = "pawn_101_gatling", level = 12, star = 2 }] } },
     };
+
+    private static PopupPromoArgs Promo(string name)
+    {
+        GameData.userData.userPromo.dictPromo[name] = new() { endTime = -1 };
+        if (PromoSystem.Instance.GetUnlockPromoName()[GameData.allPromo.dictPromoData[name].promoType].Count == 0) PromoSystem.Instance.Begin();
+        return new() { promoNameList = [name] };
+    }
 
     /// <summary>The popup's own record, by the name of its class with "Args" behind it, or a plain one.</summary>
     public static PopupArgs For(PopupBase popup, string address)

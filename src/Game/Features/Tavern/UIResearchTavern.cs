@@ -28,7 +28,7 @@ public sealed class UIResearchTavern : Component
     {
         wishInfo.OnClose();
         objTime.Active = args.isLimit;
-        if (args.isLimit) textTimer.OnCount(args.remainSec, 0, "", null);
+        if (args.isLimit) textTimer.OnCount(args.remainSec, 0, "", static () => TavernSystem.Instance.OnSwitchResearch(true));
         int wish = args.isLimit ? args.tavernArgs.selfSelectTimes : TavernUtil.conventionSelectCount;
         int guarantee = Math.Max(1, args.isLimit ? args.tavernArgs.guaranteeTimes : TavernUtil.conventionGuaranteeCount);
         textWishCount.Text = string.Create(CultureInfo.InvariantCulture, $"{args.researchSelectCount}/{wish}");

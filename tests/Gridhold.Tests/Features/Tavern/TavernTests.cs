@@ -257,6 +257,32 @@ public sealed class TavernTests : GameTest
     }
 
     [Fact]
+    public void The_limited_pool_counts_for_itself_and_begins_anew_when_its_time_is_up()
+    {
+        UIReserchTavernArgs? shown = null;
+        EventManager.StartListening<UIReserchTavernArgs>(EventNameTavern.EVENT_RESEARCH_TAVERN_REFRESH_UI, args => shown = args);
+        Items["item_gem"] = 1000;
+        Tavern.OnSwitchResearch(true);
+        int firstEnd = User.limitEndTime;
+        Assert.InRange(shown!.remainSec, 1, 7 * 86400);
+        Tavern.OnResearch(1);
+        Tavern.OnResearch(1);
+        Tavern.OnResearch(10);
+        Assert.Equal((0, 12, 12, 1), (Items["item_gem"], User.limitCount, User.limitSelectCount, User.limitAD));
+        Assert.Equal((0, 0, 0), (User.conCount, User.conSelectCount, User.conventionAD));
+
+        MainLoop.Sleep(shown.remainSec + 1);
+        User.limitSelectCount = 100;
+        Tavern.OnSwitchResearch(true);
+        Assert.Equal((firstEnd + (7 * 86400), 12), (User.limitEndTime, User.limitCount));
+        const string prize = ConstantItem.SHARD_GEAR_HEAD + "109_silo";
+        int drawn = Items.GetValueOrDefault(prize);
+        Tavern.OnSelect();
+        Tavern.OnSelectGear(1, null);
+        Assert.Equal((0, drawn + 100), (User.limitSelectCount, Items[prize]));
+    }
+
+    [Fact]
     public void A_wish_takes_a_hundred_points_once()
     {
         User.conSelectCount = 130;
