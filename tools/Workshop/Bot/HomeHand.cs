@@ -37,6 +37,7 @@ public sealed partial class HomeHand
             "ui_supply" => Once(bot, "btnStart") || Tap(bot, "btnClose"),
             "ui_ad_gear" => Tap(bot, "btnClaim") || Once(bot, "btnAds") || Tap(bot, "btnClose"),
             "popup_battle_resume" or "popup_tip" => Tap(bot, buttons[^1]),
+            "popup_ad_ticket" => Tap(bot, "/ticket"),
             // Whatever costs an ad is declined: the game must be winnable without.
             "popup_battle_revive" => Tap(bot, buttons[0]),
             "popup_battle_ad_skill" => Tap(bot, "objClose"),

@@ -21,7 +21,7 @@ public sealed class PopupAdTicket : PopupBase
         base.OnOpen(args);
         popupAdTicketArgs = args as PopupAdTicketArgs ?? popupAdTicketArgs;
         answer = popupAdTicketArgs.onClose;
-        textTicket.Text = $"({ItemSystem.Instance.GetItemNum(ConstantItem.TOKEN_TICKET_AD)})";
+        textTicket.Text = $"x{ItemSystem.Instance.GetItemNum(ConstantItem.TOKEN_TICKET_AD)}";
         isNeedToDisableInput = !BattleUtil.IsInputDisable;
         if (isNeedToDisableInput) BattleUtil.OnDisableInput();
     }
