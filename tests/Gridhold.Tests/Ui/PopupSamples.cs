@@ -24,6 +24,7 @@ internal static class PopupSamples
         [typeof(PopupItemSelectInfo)] = static () => new PopupItemSelectInfoArgs { listItemViewSlotArgs = [new() { itemName = ConstantItem.COIN, num = 5 }] },
         [typeof(PopupBattleBaseUnlock)] = static () => new PopupBattleBaseUnlockArgs { battleBaseName = "battle_base_02" },
         [typeof(PopupIAPConfirm)] = static () => new PopupIAPConfirmArgs { textIapTitle = "Paket", iapData = GameData.allIap.dictIapData.Values.First(), listReward = rewards },
+        [typeof(PopupActivityInfo)] = static () => new PopupActivityInfoArgs { title = LocalizationUtility.GetLocalization("event/rave_2"), info = LocalizationUtility.GetLocalization("event/rave_info", "") },
         [typeof(PopupGearViewInfo)] = static () => new PopupGearViewInfoArgs { uIGearItemArgs = GearSystem.Instance.uiGearItemArgs },
         [typeof(PopupGearViewEdit)] = static () => new PopupGearViewEditArgs { uiGearEditArgs = GearSystem.Instance.uiGearEditArgs },
         [typeof(PopupBattleBio)] = static () => new PopupBattleBioArgs { listBioName = ["unit_zreep_melee_1", "unit_zreep_boss_1"] },

@@ -52,6 +52,8 @@ public sealed partial class HomeHand
             "popup_pawn_edit" => AtFormation(bot),
             "popup_battle_bio" => Tap(bot, "popup_battle_bio/"),
             "ui_terminal" or "ui_handbook" or "ui_archives" => TakeGifts(bot) || Tap(bot, "btnClose"),
+            "ui_rave_party" => AtParty(bot),
+            "popup_activity_task" or "popup_activity_pack" => Tap(bot, "btnClaim") || Tap(bot, "objClaim") || Tap(bot, "btnClose"),
             "ui_afk" => Once(bot, "btnClaim") || Tap(bot, "btnClose"),
             _ => Tap(bot, "objBtnConfirm") || Tap(bot, "btnClose") || TapAny(bot),
         };
@@ -129,6 +131,12 @@ public sealed partial class HomeHand
         Tap(bot, "objAction")
         || Tap(bot, buttons.Find(static button => button.GetComponent<RelicSlot>() is not null && HasDot(button)))
         || Tap(bot, "btnClose");
+
+    /// <summary>Every key opens a tile.</summary>
+    private bool AtParty(Bot bot) =>
+        (Count(RavePartyActivity.KEY) > 0 && Tap(bot, buttons.Find(static button => button.GetComponent<RavePartySlot>() is not null && button.Object.Find("objLock")!.Active)))
+        || Tap(bot, buttons.Find(static button => button.Object.Name == "objNextReward" && button.Object.Find("objNextGlow")!.Active))
+        || TakeGifts(bot) || Tap(bot, "btnClose");
 
     private bool AtTeam(Bot bot) => Once(bot, "btnStrongest") || Tap(bot, "btnSave") || Tap(bot, "btnClose");
 

@@ -91,7 +91,7 @@ public sealed class PopupBuyItem : PopupBase
 
     private void OnPaid(List<RewardArgs> rewards)
     {
-        RewardSystem.Instance.OnReward(rewards, RewardViewType.Overlay, () => VFXControl.Instance.OnVFXFlayerBatch(rewards));
+        RewardSystem.Instance.OnReward(rewards, RewardViewType.Overlay, () => VFXControl.Instance.OnVFXFlayerBatch(rewards), withTokens: false);
         popupBuyArgs.action?.Invoke(buyCount);
         OnClose();
     }

@@ -9,9 +9,15 @@ public sealed class RewardSystem : Singleton<RewardSystem>
     /// Everything is granted when the call returns; the page comes after. <paramref name="callback"/> runs when the player
     /// closes the page, so only with <see cref="RewardViewType.Overlay"/>.
     /// </summary>
-    public void OnReward(List<RewardArgs> listRewardArgs, RewardViewType rewardViewType, Action? callback)
+    /// <param name="withTokens">While an event runs, its tokens come on top. Not for what was exchanged, nor for what the event pays itself.</param>
+    public void OnReward(List<RewardArgs> listRewardArgs, RewardViewType rewardViewType, Action? callback, bool withTokens = true)
     {
         foreach (RewardArgs reward in listRewardArgs) ItemSystem.Instance.GainItem(reward.reward, reward.num);
+        if (withTokens && ActivitySystem.Exists && GetTokens(listRewardArgs) is { } tokens)
+        {
+            ItemSystem.Instance.GainItem(tokens.reward, tokens.num);
+            listRewardArgs = [.. listRewardArgs, tokens];
+        }
         ActionArgs.Raise(ActionType.ItemReward);
         if (rewardViewType == RewardViewType.Overlay) Show(new UIRewardArgs { listRewardArgs = listRewardArgs, callbackClose = callback }).Forget();
         else if (rewardViewType == RewardViewType.Flyer) VFXControl.Instance.OnVFXFlayerBatch(listRewardArgs);
@@ -24,6 +30,18 @@ public sealed class RewardSystem : Singleton<RewardSystem>
     /// <summary>Shows what was granted earlier.</summary>
     public void OnRewardDisplay(List<RewardArgs> listRewardArgs, Action? callback) =>
         Show(new UIRewardArgs { listRewardArgs = listRewardArgs, callbackClose = callback }).Forget();
+
+    private static RewardArgs? GetTokens(List<RewardArgs> rewards)
+    {
+        RewardArgs? total = null;
+        foreach (RewardArgs reward in rewards.Where(static reward => !ActivitySystem.IsOwnItem(reward.reward)))
+        {
+            if (ActivitySystem.Instance.OnGetReward(reward) is not { num: > 0 } tokens) continue;
+            if (total is null) total = tokens;
+            else total.num += tokens.num;
+        }
+        return total;
+    }
 
     private static async Task Show(UIRewardArgs args)
     {

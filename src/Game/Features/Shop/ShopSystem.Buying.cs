@@ -76,7 +76,8 @@ public sealed partial class ShopSystem
         return args.IsAvailable;
     }
 
-    private void GrantPaid(UIShopSlotArgs args, Action? onSuccess)
+    /// <summary>It is paid for with money: counts and grants it.</summary>
+    public void GrantPaid(UIShopSlotArgs args, Action? onSuccess)
     {
         Log.Info("购买成功");
         VipSystem.Instance.OnRecharge();

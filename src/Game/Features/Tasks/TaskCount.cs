@@ -9,6 +9,7 @@ public static class TaskCount
     public static int Of(TaskBaseData taskBase, ActionArgs args) => taskBase.actionType switch
     {
         ActionType.UseEnergy => taskBase.taskActionType == TaskActionType.UseEnergy ? args.value : 0,
+        ActionType.GetActivityToken => taskBase.taskActionType == TaskActionType.GetActivityToken ? args.value : 0,
         ActionType.LevelEnd => taskBase.taskActionType switch
         {
             TaskActionType.Kill => BattleData.enemyKilled,

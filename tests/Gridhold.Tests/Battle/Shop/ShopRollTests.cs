@@ -18,13 +18,16 @@ public sealed class ShopRollTests : GameTest
         root.AddComponent<TipManager>();
         GameData.allLocalization = new AllLocalization();
         GameData.allLocalization.Init();
+        root.AddComponent<CSVLoader>();
+        GameData.allGear = Await(CSVLoader.Instance.LoadCSV("gear_data", static (GearArgs gear) => gear.gearName)).Values.GroupBy(static gear => gear.type)
+            .ToDictionary(static kind => kind.Key, static kind => kind.ToDictionary(static gear => gear.gearName));
         GameData.userData = new UserData();
         GameData.userData.Init();
         ChanceSystem.Instance.Init();
         BattleData.InitBattleData();
         BattleData.InitGearMerge();
         (BattleData.chapterID, BattleData.levelID, BattleData.chapterMode, BattleData.levelType) = (1, 2, ChapterMode.Normal, LevelType.Normal);
-        BattleData.currentWave = new Subject<int>(1);
+        (BattleData.currentWave, BattleData.totalWave) = (new Subject<int>(1), 5);
         BattleData.adGearName = "";
         BattleData.listBattleGear = ["101_gatling", "301_power", "901_drilling"];
         BattleData.dictBattleGearWeight = BattleData.listBattleGear.ToDictionary(gear => gear, _ => 1f);

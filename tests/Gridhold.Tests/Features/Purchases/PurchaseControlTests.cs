@@ -40,6 +40,30 @@ public sealed class PurchaseControlTests : StoreTest
     }
 
     [Fact]
+    public void What_an_event_sells_is_whole_however_late_the_payment_comes()
+    {
+        var bridge = new RecordingBridge();
+        bridge.Answers[HInternalCode.UT_GET_SDK_PLATFORM] = nameof(HVCPlatform.android_max);
+        HelvoSDK.Bridge = bridge;
+        StartOnline();
+        PayLate();
+        Assert.Equal((true, 1), (ActivitySystem.HasPass(ActivityType.Short), Books.iapCount));
+        // Paid after the end, the pass is for the next event.
+        UserActivityData record = ActivitySystem.Instance.GetRecord(ActivityType.Short)!;
+        record.endTime = 0;
+        PayLate();
+        Assert.NotSame(record, ActivitySystem.Instance.GetRecord(ActivityType.Short));
+        Assert.Equal((true, 2), (ActivitySystem.HasPass(ActivityType.Short), Books.iapCount));
+
+        static void PayLate()
+        {
+            IAPControl.Instance.OnPurchaseConsumable("gridhold.fund_activity_short", null, null);
+            RecordingBridge.Tell(HInternalCode.IAP_BUY, "pending");
+            ReportPaid("6.99");
+        }
+    }
+
+    [Fact]
     public void Offline_developers_buy_after_a_moment_even_while_the_game_stands_still()
     {
         (Config.productMode, Config.debugTool) = (ProductMode.DevOffline, DebugTool.On);
