@@ -41,13 +41,14 @@ public sealed partial class FundSystem
             target = "popup_iap_confirm",
             textIapTitle = LocalizationUtility.GetLocalization(row.fundDisplayName),
             iapData = row.iapData,
-            listReward = GetFundTotalReward(fundName),
+            listReward = GetPassReward(fundName),
             onComfirm = () => OnPassPaid(fundName),
         });
     }
 
-    public static List<RewardArgs> GetFundTotalReward(string fundName) =>
-        Sum(GameData.allFund.dictFundData[fundName].listTierPassDataItem.SelectMany(static tier => tier.rewardList.Concat(tier.rewardListVIP)));
+    /// <summary>What the pass brings in all. The free track is the player's anyway and isn't sold.</summary>
+    public static List<RewardArgs> GetPassReward(string fundName) =>
+        Sum(GameData.allFund.dictFundData[fundName].listTierPassDataItem.SelectMany(static tier => tier.rewardListVIP));
 
     public void OnPassPaid(string fundName)
     {
@@ -56,9 +57,8 @@ public sealed partial class FundSystem
         else
         {
             // The payment took so long that the fund is over, or was made twice: what the pass would bring comes at once.
-            List<RewardArgs> rewards = Sum(GameData.allFund.dictFundData[fundName].listTierPassDataItem.SelectMany(static tier => tier.rewardListVIP));
             EventManager.TriggerEvent(EventNameFund.EVENT_FUND_CLOSE_POPUP);
-            RewardSystem.Instance.OnReward(rewards, Game.Instance.CurrentState == GameStates.Home ? RewardViewType.Overlay : RewardViewType.None, null);
+            RewardSystem.Instance.OnReward(GetPassReward(fundName), Game.Instance.CurrentState == GameStates.Home ? RewardViewType.Overlay : RewardViewType.None, null);
         }
         ActionArgs.Raise(ActionType.FundClaimed);
         EventManager.TriggerEvent(EventNameFund.EVENT_FUND_REFRESH_POPUP);

@@ -111,6 +111,8 @@ public sealed partial class FundSystem : Singleton<FundSystem>
         await UIMain.Instance.OpenUI("fund", UIPageType.Normal);
         HeaderControl.OnShowUIHideHub("ui_fund", ["coin", "gem"]);
         RefreshTime();
+        CheckFundProgress();
+        FundPinControl.Instance.UpdatePinData();
         EventManager.TriggerEvent(EventNameFund.EVENT_FUND_REFRESH_UI, uiFundArgs);
         AnalyticsControl.Instance.OnLogIAPShow();
     }
