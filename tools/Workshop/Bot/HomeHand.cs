@@ -49,6 +49,7 @@ public sealed partial class HomeHand
             "popup_rank_reward" => Tap(bot, "btnClaim") || TakeGifts(bot) || Tap(bot, "btnClose"),
             "ui_dungeon" => AtDungeons(bot),
             "popup_dungeon_info" => (HasKey() && Once(bot, "btnFight")) || Tap(bot, "btnClose"),
+            "ui_arena" => (Count(ConstantItem.TOKEN_PVP) > 0 && (Once(bot, "btnFight") || Once(bot, "btnPrepare"))) || Tap(bot, "btnClose"),
             "popup_pawn_edit" => AtFormation(bot),
             "popup_battle_bio" => Tap(bot, "popup_battle_bio/"),
             "ui_terminal" or "ui_handbook" or "ui_archives" => TakeGifts(bot) || Tap(bot, "btnClose"),
@@ -88,6 +89,8 @@ public sealed partial class HomeHand
         if (IsThere("ui_mode_home_talent")) return AtTalents(bot);
         if (IsThere("ui_mode_home_loot")) return AtLoot(bot);
         if (IsThere("ui_mode_home_world") && HasKey() && Once(bot, "ui_mode_home_world/scroll/column/button")) return true;
+        if (IsThere("ui_mode_home_world") && Count(ConstantItem.TOKEN_PVP) > 0 && GlobalFeatureData.CheckIsUnlock(FeatureType.Arena)
+            && buttons.Find(static button => button.GetComponent<FeatureHandler>()?.feature == FeatureType.Arena) is { } arena && Once(bot, arena)) return true;
         if (!IsThere("ui_mode_home_lobby")) return Tap(bot, "tab_lobby");
         if (CanSummon() && Tap(bot, "entrance_tavern")) return true;
         if (buttons.Find(button => HasDot(button) && !tried.Contains(Key(button))) is { } dot) return Once(bot, dot);

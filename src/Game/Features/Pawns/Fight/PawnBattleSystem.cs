@@ -135,7 +135,7 @@ public sealed partial class PawnBattleSystem : Singleton<PawnBattleSystem>
         if (cost.Length == 0) return true;
         bool isPaid = false;
         ItemSystem.Instance.UseItem(cost, 1, () => isPaid = true, null, "tip/tip_lack_item");
-        if (isPaid && IsDungeon) EndSystem.Instance.OnEntryPaid(cost);
+        if (isPaid) EndSystem.Instance.OnEntryPaid(cost);
         return isPaid;
     }
 

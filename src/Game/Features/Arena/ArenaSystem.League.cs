@@ -1,0 +1,90 @@
+namespace Gridhold;
+
+/// <summary>Who is in the arena beside the player.</summary>
+public sealed partial class ArenaSystem
+{
+    /// <summary>They stay until the player has fought one of them, or asks for others.</summary>
+    private void GetCurrentOpponentData()
+    {
+        currentOpponentList = [];
+        if (User.currentOpponent is { Count: >= MAX_OPPONENT_NUM } known)
+        {
+            foreach (UserArenaDummyPlayer data in known.Take(MAX_OPPONENT_NUM)) currentOpponentList.Add(Restore(data));
+            return;
+        }
+        for (int i = 0; i < MAX_OPPONENT_NUM; i++)
+        {
+            var opponent = new ArenaPlayerArgs();
+            opponent.InitDummyCurrentOpponent();
+            currentOpponentList.Add(opponent);
+        }
+        User.currentOpponent = currentOpponentList.ConvertAll(static opponent => opponent.ToUserData());
+        ActionArgs.Raise(ActionType.ArenaUpdate);
+    }
+
+    /// <summary>Draws the league of the season, or lets it go on to this hour; at a settlement to the last one.</summary>
+    private void GetDummyPlayer(int num, bool isSettlement)
+    {
+        if (User.dummyPlayerList.Count < num)
+        {
+            dummyPlayerList = Candidates().Take(num).Select(static agent =>
+            {
+                var player = new ArenaPlayerArgs();
+                player.InitDummyPlayer(agent);
+                player.UpdateScore(SecondsLeft);
+                return player;
+            }).ToList();
+            User.dummyPlayerList = dummyPlayerList.ConvertAll(static player => player.ToUserData());
+            ActionArgs.Raise(ActionType.ArenaUpdate);
+            return;
+        }
+        dummyPlayerList = [];
+        foreach (UserArenaDummyPlayer data in User.dummyPlayerList)
+        {
+            ArenaPlayerArgs player = Restore(data);
+            player.UpdateScore(isSettlement ? 0 : SecondsLeft);
+            (data.score, data.grouthStage) = (player.score, player.grouthStage);
+            dummyPlayerList.Add(player);
+        }
+    }
+
+    /// <summary>
+    /// The server's players, those of the same rank first. A young server has too few of the high ranks: then the nearest
+    /// join, rather from below.
+    /// </summary>
+    private static List<AgentData> Candidates()
+    {
+        int growth = AgentSystem.Instance.ServerGrowth;
+        List<AgentData> agents = [.. AgentSystem.Instance.GetAgentDataList()];
+        Rng.Rules.Shuffle(agents);
+        return [.. agents.OrderBy(agent => Distance(agent.GetArenaRank(growth) - User.arenaRank))];
+
+        static int Distance(int ranks) => ranks > 0 ? 2 * ranks : (-2 * ranks) - (ranks < 0 ? 1 : 0);
+    }
+
+    private static ArenaPlayerArgs Restore(UserArenaDummyPlayer data)
+    {
+        var player = new ArenaPlayerArgs();
+        player.InitDummyPlayerViaUserData(data);
+        return player;
+    }
+
+    /// <summary>The player's own record, as it is now. Pawns that were lost don't count.</summary>
+    private void GetUserArenaData()
+    {
+        UserProfile profile = GameData.userData.userProfile;
+        playerArgs = new ArenaPlayerArgs
+        {
+            displayName = profile.userName ?? "",
+            avatarName = profile.userAvatar ?? "",
+            score = User.score,
+            power = PowerSystem.Instance.totalAllPower,
+            isUser = true,
+        };
+        OrderedDictionary<string, UserGearArgs> own = PawnSystem.Instance.OnGetUnlockPawn();
+        foreach ((int slot, string pawn) in GameData.userData.userPawn.formation)
+        {
+            if (own.TryGetValue(pawn, out UserGearArgs? gear)) playerArgs.pawnDict[slot] = new PawnInBattleArgs { pawnName = pawn, level = gear.level, star = gear.star };
+        }
+    }
+}
