@@ -19,7 +19,7 @@ public sealed class ArenaViewLogSlot : Component
         this.index = index;
         opponentArgs = opponent;
         opponentType = entry.opponentType;
-        avatarSlotView.InitStatic(PawnBattleData.Avatar(opponent.avatarName));
+        avatarSlotView.InitStatic(GameData.allAvatar.GetAvatar(opponent.avatarName));
         scoreChange.Text = ArenaSystem.FormatScore(entry.scoreChange, entry.scoreChange >= 1);
         opponentName.Text = opponent.displayName;
         power.Text = opponent.ShownPower.ToString(CultureInfo.InvariantCulture);

@@ -18,7 +18,7 @@ public sealed class ArenaViewPlayerSlot : Component
     {
         this.args = args;
         this.instance = instance;
-        avatarSlotView.InitStatic(PawnBattleData.Avatar(args.avatarName));
+        avatarSlotView.InitStatic(GameData.allAvatar.GetAvatar(args.avatarName));
         textName.Text = args.displayName;
         textPower.Text = args.ShownPower.ToString(CultureInfo.InvariantCulture);
         textScore.Text = args.score.ToString(CultureInfo.InvariantCulture);

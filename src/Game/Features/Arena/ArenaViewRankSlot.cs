@@ -16,7 +16,7 @@ public sealed class ArenaViewRankSlot : Component
 
     public void Init(ArenaPlayerArgs args, int place)
     {
-        avatarSlotView.InitStatic(PawnBattleData.Avatar(args.avatarName));
+        avatarSlotView.InitStatic(GameData.allAvatar.GetAvatar(args.avatarName));
         textPlace.Text = place.ToString(CultureInfo.InvariantCulture);
         textName.Text = args.displayName;
         textName.Color = args.isUser ? own : Rgba.White;

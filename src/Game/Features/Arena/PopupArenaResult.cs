@@ -28,8 +28,8 @@ public sealed class PopupArenaResult : PopupBase
     {
         base.OnOpen(args);
         if (args is not PopupArenaResultArgs result) return;
-        slotPlayer.InitStatic(PawnBattleData.Avatar(result.playerArgs.avatarName));
-        slotOpponent.InitStatic(PawnBattleData.Avatar(result.opponentArgs.avatarName));
+        slotPlayer.InitStatic(GameData.allAvatar.GetAvatar(result.playerArgs.avatarName));
+        slotOpponent.InitStatic(GameData.allAvatar.GetAvatar(result.opponentArgs.avatarName));
         textPlayer.Text = result.playerArgs.displayName;
         textOpponent.Text = result.opponentArgs.displayName;
         textPlayerScore.Text = ArenaSystem.FormatScore(result.scoreChange, result.isWin);
