@@ -3,7 +3,8 @@ using System.Runtime.InteropServices;
 using Gridhold;
 using Gridhold.LocalServices;
 
-// Opens the window and runs the game in it. `--size 540x960` sets the window's size at the start.
+// Opens the window and runs the game in it. `--size 540x960` sets the window's size at the start,
+// `--debug` opens the developers' tools.
 Log.Written += static (level, text) => Console.WriteLine($"{level}: {text}");
 
 string folder = DiskStorage.UserFolder("Gridhold");
@@ -29,6 +30,8 @@ if (Array.IndexOf(args, "--size") is >= 0 and var at && at + 1 < args.Length
 {
     (width, height) = (w, h);
 }
+
+GameConfig.isDebugStart = args.Contains("--debug");
 
 // Whoever logs out or stops the game in a terminal has closed it, and it saves as if by its window.
 using var logout = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);

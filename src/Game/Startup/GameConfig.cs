@@ -8,9 +8,16 @@ public static class GameConfig
     /// <summary>The switch of the developers' tools, which the debug menu may turn.</summary>
     public static DebugTool debugToolRunTime;
 
+    /// <summary>The program was started with the developers' tools. Nothing within the game can set it.</summary>
+    public static bool isDebugStart;
+
+    /// <summary>Whether the tools may be switched on at all in this run.</summary>
+    public static bool isDebugAllowed { get; private set; }
+
     public static void Init()
     {
         main = GameConfigHandler.Instance.gameConfig;
-        debugToolRunTime = main.debugTool;
+        debugToolRunTime = isDebugStart ? DebugTool.On : main.debugTool;
+        isDebugAllowed = debugToolRunTime == DebugTool.On;
     }
 }

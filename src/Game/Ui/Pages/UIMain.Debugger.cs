@@ -5,8 +5,10 @@ public sealed partial class UIMain
 {
     public DebuggerControl? debuggerControl { get; private set; }
 
+    /// <summary>Switches the tools on again, in a run that was started with them.</summary>
     public void OnOpenDebugger()
     {
+        if (!GameConfig.isDebugAllowed) return;
         GameConfig.debugToolRunTime = DebugTool.On;
         if (debuggerControl is null) InitDebugger().Forget();
         else debuggerControl.Init();

@@ -1,0 +1,6 @@
+namespace Gridhold;
+
+public sealed class DebuggerServerProgress : Component
+{
+    private void OnSaveLocal() => GameData.OnSave();
+}
