@@ -31,6 +31,7 @@ internal static class PopupSamples
         [typeof(PopupBattleBioInfo)] = static () => new PopupBattleBioInfoArgs { unitArgs = GameData.AllUnit.Values.First() },
         [typeof(PopupActiveSkillInfo)] = static () => new PopupActiveSkillInfolArgs { activeSkillName = "active_skill_base_02_01" },
         [typeof(PopupDungeonInfo)] = static () => new PopupDungeonInfoArgs { dungeonData = GameData.allDungeon.dictDungeonData["dungeon_01"] },
+        [typeof(PopupExploreNodeInfo)] = static () => new PopupExploreNodeInfoArgs { rewards = rewards, exploreData = new() { nodeType = ExploreNodeType.Chest, searchTime = 1200 } },
         [typeof(PopupLevelInfo)] = static () => new PopupLevelInfoArgs { chapterID = 7, levelID = 5 },
         [typeof(PopupPawnInfo)] = static () => new PopupPawnInfoArgs { pawnArgs = new() { pawnData = GameData.allPawn.dictPawnData["pawn_202_drop_trooper"], levelArgs = new() { level = 37, needCount = 900, canUpgrade = true } } },
         [typeof(PopupFund)] = static () => new PopupFundArgs { fundArgs = FundSystem.Instance.Unlocked[0] },

@@ -1,0 +1,6 @@
+namespace Gridhold;
+
+public sealed class PopupExploreConfirmArgs : PopupArgs
+{
+    public Action? onConfirm;
+}

@@ -1,0 +1,3 @@
+namespace Gridhold;
+
+public sealed class PopupExploreLevelupArgs : PopupArgs;
