@@ -16,29 +16,29 @@ public sealed partial class ExploreSystem
     public void GenerateUserExplore()
     {
         int count = GetMaxEventNum(userExplore.exploreLevel);
-        for (int i = 0; i < count; i++) userExplore.listExplore.Add(new UserExploreData { randomSeed = Rng.Rules.Range(SEED_MIN, SEED_MAX) });
+        for (int i = 0; i < count; i++) userExplore.listExplore.Add(new UserExploreData { randomSeed = dice.Range(SEED_MIN, SEED_MAX) });
     }
 
     /// <summary>The draws come in a fixed order: another one would change every map that is open.</summary>
     public ExploreData GenerateExploreData(int seed)
     {
-        var dice = new SeededRandom(seed);
-        ExploreDifficulty difficulty = ExploreRules.Draw(userExplore.exploreLevel, dice.Next(0, 100));
+        var draws = new SeededRandom(seed);
+        ExploreDifficulty difficulty = ExploreRules.Draw(userExplore.exploreLevel, draws.Next(0, 100));
         var node = new ExploreData { difficulty = difficulty, searchTime = GetSearchTimeByDifficulty(difficulty), opponentAvatarName = OPPONENT };
         string[] names = [.. GameData.allPawn.dictPawnData.Keys];
         int level = Math.Max(1, TowerSystem.Instance.GetCurrentTowerEnemyLevel() + (int)difficulty - 2);
         for (int slot = 0; slot < GetEnemyNumByDifficulty(difficulty); slot++)
         {
-            node.pawnDict[slot] = new PawnInBattleArgs { pawnName = names[dice.Next(0, names.Length)], level = level, star = 1 };
+            node.pawnDict[slot] = new PawnInBattleArgs { pawnName = names[draws.Next(0, names.Length)], level = level, star = 1 };
         }
-        node.nodeType = dice.Next(0, 100) switch
+        node.nodeType = draws.Next(0, 100) switch
         {
             < 60 => ExploreNodeType.Chest,
             < 90 => ExploreNodeType.Battle,
             _ => ExploreNodeType.Event,
         };
         node.rewards = node.nodeType == ExploreNodeType.Event ? GetExploreGemReward(difficulty) : GetExploreReward(difficulty);
-        node.position = GenerateNewPosition(dice);
+        node.position = GenerateNewPosition(draws);
         return node;
     }
 
@@ -69,7 +69,7 @@ public sealed partial class ExploreSystem
         int tokens = (int)(TowerSystem.Instance.GetCurrentTowerPetTokenRewardNum() * 2 * rules.TokenFactor);
         List<RewardArgs> rewards = [Some(ConstantItem.TOKEN_PET, tokens)];
         if (rules.Shard != Rarity.None) shards.RemoveAll(item => item.rarity != rules.Shard);
-        if (shards.Count > 0) rewards.Add(Some(Rng.Rules.Pick(shards).itemName, 1));
+        if (shards.Count > 0) rewards.Add(Some(dice.Pick(shards).itemName, 1));
         else Log.Warning($"=== ExploreSystem: there are no {rules.Shard} shards of pawns ===");
         if (rules.Extra is { } extra) rewards.Add(Some(extra, 1));
         return rewards;

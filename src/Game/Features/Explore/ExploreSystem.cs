@@ -8,6 +8,9 @@ public sealed partial class ExploreSystem : Singleton<ExploreSystem>
 {
     private readonly List<Vector2> listExplorePosition = [];
 
+    /// <summary>Its own, so that the battles of a seed don't depend on the maps that were drawn before them.</summary>
+    private readonly Rng dice = new(~Rng.Rules.State);
+
     private UserExplore userExplore = null!;
     private List<ExploreData> currentExploreData = [];
     private int currentExploreIndex;
