@@ -24,6 +24,8 @@ public sealed class ShopRollTests : GameTest
         GameData.userData = new UserData();
         GameData.userData.Init();
         ChanceSystem.Instance.Init();
+        // An earlier test's player may have had talents.
+        GlobalBonusData.battleStartTokenBonus = 0f;
         BattleData.InitBattleData();
         BattleData.InitGearMerge();
         (BattleData.chapterID, BattleData.levelID, BattleData.chapterMode, BattleData.levelType) = (1, 2, ChapterMode.Normal, LevelType.Normal);
