@@ -47,6 +47,7 @@ public sealed partial class ArchivesSystem
     private async Task OpenPage()
     {
         await UIMain.Instance.OpenUI("archives", UIPageType.Normal);
+        HeaderControl.OnShowUIHideHub("ui_archives", null);
         EventManager.TriggerEvent(EventNameArchives.EVENT_ARCHIVES_ON_OPEN_UI, uiArchivesArgs);
         ChangeIndex(1);
     }

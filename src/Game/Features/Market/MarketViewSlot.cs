@@ -12,6 +12,7 @@ public sealed class MarketViewSlot : Component
     [Authored] private readonly SceneObject objHubFree = null!;
     [Authored] private readonly SceneObject objHubCost = null!;
     [Authored] private readonly SceneObject objAd = null!;
+    [Authored] private readonly SceneObject objGift = null!;
     [Authored] private readonly SceneObject objLimit = null!;
     [Authored] private readonly ItemViewSlot itemViewSlot = null!;
     [Authored] private readonly SceneObject objPin = null!;
@@ -31,6 +32,7 @@ public sealed class MarketViewSlot : Component
         objLimit.Active = !args.IsAvailable;
         objHubCost.Active = args.IsAvailable && isForItems;
         objHubFree.Active = args.IsAvailable && !isForItems;
+        objGift.Active = args.IsFree;
         objAd.Active = !args.IsFree && slot.costType == MarketCostType.AD;
         if (!isForItems) return;
         RewardArgs cost = RewardArgs.Parse(slot.costItemName);

@@ -104,6 +104,7 @@ public sealed class ProfileSystem : Singleton<ProfileSystem>
     private async Task OpenPage()
     {
         await UIMain.Instance.OpenUI("profile", UIPageType.Normal);
+        HeaderControl.OnShowUIHideHub("ui_profile", null);
         RefreshUI();
     }
 
