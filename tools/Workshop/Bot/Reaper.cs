@@ -22,7 +22,12 @@ public sealed class Reaper(Bot bot, Rng choice)
     /// <summary>Called after every update. Ends the act that runs when the moment has come.</summary>
     public void Look()
     {
-        if (isSparingFights && Game.Exists && Game.Instance.CurrentState == GameStates.Battle && BattleSystem.Instance.Phase != BattlePhase.Settled) return;
+        if (isSparingFights && Game.Exists && Game.Instance.CurrentState == GameStates.Battle && BattleSystem.Instance.Phase != BattlePhase.Settled)
+        {
+            // What was seen before is long spent when the fight is over.
+            seen.Clear();
+            return;
+        }
         if (--left > 60) return;
         if (Wealth.Current is { } wealth)
         {
