@@ -38,6 +38,7 @@ public sealed class LootTests : UiTest
     [Fact]
     public void Every_crate_holds_something_and_better_ones_hold_better()
     {
+        Start(0, 0);
         Assert.Equal([1, 2, 3, 4, 5], GameData.allLoot.dictLootData.Keys.Order());
         double worth = 0;
         foreach (LootData box in GameData.allLoot.dictLootData.Values.OrderBy(box => box.lootIndex))
