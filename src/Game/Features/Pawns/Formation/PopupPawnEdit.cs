@@ -20,6 +20,8 @@ public sealed partial class PopupPawnEdit : PopupBase
     [Authored] private readonly SceneObject battleFormation = null!;
     [Authored] private readonly SceneObject rectPawnSelection = null!;
     [Authored] private readonly Label textEditPower = null!;
+    [Authored] private readonly SceneObject objEditPower = null!;
+    [Authored] private readonly Label textEditHint = null!;
     [Authored] private readonly List<SceneObject> groupEdit = [];
     [Authored] private readonly List<SceneObject> groupBattle = [];
 
@@ -122,6 +124,10 @@ public sealed partial class PopupPawnEdit : PopupBase
     {
         player.SetPower(args.playerPower);
         textEditPower.SetNumber(args.playerPower);
+        // An empty team has no power to show, but a player who may not know how to fill it.
+        bool isEmpty = !args.listPawn.Exists(static pawn => pawn.isSelected);
+        objEditPower.Active = !isEmpty;
+        textEditHint.Object.Active = isEmpty;
         playerEditFormationBase.Init(args.playerTeam, true, true);
         playerBattleFormationBase.Init(args.playerTeam, true, false);
         for (int i = 0; i < listPawn.Count; i++) listPawn[i].SetSelected(args.listPawn[i].isSelected);
