@@ -13,7 +13,7 @@ public sealed class RankingOverNetworkTests : RankingTest
 
     public RankingOverNetworkTests()
     {
-        string address = $"http://127.0.0.1:{20000 + (Environment.ProcessId % 20000)}/";
+        string address = $"http://127.0.0.1:{HttpTests.FreePort()}/";
         server.Prefixes.Add(address);
         server.Start();
         service = new RankingService(Files);

@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.Sockets;
 using System.Text;
 
 namespace Gridhold.Tests;
@@ -10,8 +11,7 @@ public sealed class HttpTests : GameTest
 
     public HttpTests()
     {
-        int port = 20000 + (Environment.ProcessId % 20000);
-        address = $"http://127.0.0.1:{port}/";
+        address = $"http://127.0.0.1:{FreePort()}/";
         server.Prefixes.Add(address);
         server.Start();
     }
@@ -53,6 +53,14 @@ public sealed class HttpTests : GameTest
     {
         HttpReply reply = Await(Http.SendOverNetwork(new HttpCall(wrong)));
         Assert.Equal((0, false, false), (reply.Status, reply.IsSuccess, reply.IsTimeout));
+    }
+
+    /// <summary>A port of its own for each test: a connection left by another must not answer here.</summary>
+    internal static int FreePort()
+    {
+        using var probe = new TcpListener(IPAddress.Loopback, 0);
+        probe.Start();
+        return ((IPEndPoint)probe.LocalEndpoint).Port;
     }
 
     public override void Dispose()
