@@ -10,9 +10,13 @@ public sealed class BattleHarness(MainLoop loop)
     private const double PATIENCE = 900;
 
     private PopupBattleSkillArgs? choice;
+    private int ticks;
 
     /// <summary>Takes one of the skills that a new level offers; the first one, unless told otherwise.</summary>
     public Func<List<string>, string> ChooseSkill { get; set; } = static offers => offers[0];
+
+    /// <summary>What a player does in fights; asked once a second.</summary>
+    public Action? Help { get; set; }
 
     /// <summary>Starts the game for a player, as saved, and waits for the home screen.</summary>
     public void Open(UserData? player = null)
@@ -95,6 +99,7 @@ public sealed class BattleHarness(MainLoop loop)
     public void Tick()
     {
         loop.Tick();
+        if (++ticks % 60 == 0 && BattleSystem.Exists) Help?.Invoke();
         if (BattleBehaviourManager.Exists && BattleBehaviourManager.Instance.IsPaused) SkipLessons();
         if (choice is not { } offered) return;
         choice = null;

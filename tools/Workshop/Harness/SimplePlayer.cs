@@ -1,11 +1,14 @@
 namespace Gridhold.Workshop;
 
 /// <summary>
-/// Plays the prepare phases as a sensible beginner would: merges what merges, fills the board, and spends all tokens. Good
-/// enough to tell whether a level can be won.
+/// Plays battles as a sensible beginner would: merges what merges, fills the board, spends all tokens, and calls the ship's
+/// own skills when the enemies get close. Good enough to tell whether a level can be won.
 /// </summary>
 public sealed class SimplePlayer
 {
+    /// <summary>So many enemies at the ship are worth a skill.</summary>
+    private const int CROWD = 12;
+
     private readonly List<BattleBrickArgs> offers = [];
 
     public SimplePlayer()
@@ -24,6 +27,24 @@ public sealed class SimplePlayer
     {
         // Every round uses up an offer, a brick or tokens, so it ends; the limit is for levels that pay without end.
         for (int round = 0; round < 200 && (MergeOffers() || UseOffers() || MergeBoard() || Buy()); round++) { }
+    }
+
+    /// <summary>To be called now and then during a fight.</summary>
+    public static void Help()
+    {
+        if (BattleSystem.Instance.Phase != BattlePhase.Fight || BattleBehaviourManager.Instance.IsPaused) return;
+        UnitBase[] near = [.. UnitSystem.Instance.enemyUnitList.Where(static unit => unit.IsBoss || unit.position.Length() < 7f)];
+        if (near.Length < CROWD && !near.Any(static unit => unit.IsBoss)) return;
+        ActiveSkillCastManager skills = BattleSystem.Instance.castManager;
+        int ready = BattleData.battleActiveSkillData.FindIndex(
+            static skill => skill.cdCounter <= 0f && BaseControl.Instance.BaseObject!.IsManaEnough(skill.manaCost));
+        if (ready < 0) return;
+        skills.OnCastActiveSkillByIndex(ready);
+        if (!BattleData.isOnCast) return;
+        UnitBase target = Array.Find(near, static unit => unit.IsBoss) ?? near[0];
+        skills.inputControl!.OnFingerDown(new PointerEvent(CameraManager.Instance.WorldToScreenPos(target.position), default, default));
+        // A button lay over it.
+        if (BattleData.isOnCast) skills.inputControl.OnCloseSkillCast();
     }
 
     /// <summary>Two of a kind in the shop make one better.</summary>

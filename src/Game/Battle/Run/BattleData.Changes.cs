@@ -37,6 +37,8 @@ public static partial class BattleData
         inGameExp.Value += exp + (int)(expBonus * exp);
         if (GameConfig.debugToolRunTime == DebugTool.On && !popupSkillUI) return;
         int need = BattleFormula.GetInGameLevelExpNeeded(inGameLevel);
+        // A choice is made before the next one comes: several may fall at once.
+        if (BattleBehaviourManager.Exists && BattleBehaviourManager.Instance.IsPaused) return;
         if (inGameExp < need || isOnCast || inGameLevel >= BattleFormula.GetMaxInGameLevel()) return;
         inGameLevel.Value += 1;
         inGameExp.Value -= need;

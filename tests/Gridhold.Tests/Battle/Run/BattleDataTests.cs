@@ -50,7 +50,13 @@ public sealed class BattleDataTests : GameTest
     {
         int levelUps = 0;
         EventManager.StartListening<BattleActionArgs>(EventNameAction.EVENT_ON_BATTLE_ACTION, _ => levelUps++);
+        BattleBehaviourManager loop = new SceneObject("[Loop]").AddComponent<BattleBehaviourManager>();
+        loop.Init();
+        loop.SetPause(true);
         BattleData.AddInGameExp(800);
+        Assert.Equal(1, BattleData.inGameLevel.Value);
+        loop.SetPause(false);
+        BattleData.AddInGameExp(0);
         Assert.Equal((2, 100, 1), (BattleData.inGameLevel.Value, BattleData.inGameExp.Value, levelUps));
         BattleData.AddInGameExp(5000);
         Assert.Equal((3, 2), (BattleData.inGameLevel.Value, levelUps));
