@@ -12,8 +12,7 @@ public sealed class Wealth
     {
         foreach ((string item, int count) in player.userItem.userItemDict)
         {
-            // Energy comes by itself, and so do the keys of a new day.
-            if (item != ConstantItem.ENERGY && item != ConstantItem.TOKEN_PVP && !item.StartsWith("item_key", StringComparison.Ordinal)) Add(item, count);
+            if (!ComesByItself(item)) Add(item, count);
         }
         if (run is { isReady: true, gridArgsData: null })
         {
@@ -48,6 +47,11 @@ public sealed class Wealth
     public string ChangesSince(Wealth before) => string.Join(", ", goods.Keys.Union(before.goods.Keys)
         .Where(good => goods.GetValueOrDefault(good) != before.goods.GetValueOrDefault(good))
         .Select(good => $"{good} {before.goods.GetValueOrDefault(good)} -> {goods.GetValueOrDefault(good)}"));
+
+    /// <summary>Energy does, the keys of a new day, and the tokens of an event, on top of whatever is paid.</summary>
+    private static bool ComesByItself(string item) =>
+        item is ConstantItem.ENERGY or ConstantItem.TOKEN_PVP
+        || item.StartsWith("item_key", StringComparison.Ordinal) || item.StartsWith("item_token_activity", StringComparison.Ordinal);
 
     private void Add(string good, long count) => goods[good] = goods.GetValueOrDefault(good) + count;
 }

@@ -9,7 +9,7 @@ internal sealed class UnitCheck : ContentCheck
     {
         foreach (ContentRow row in RowSets.Rows(typeof(UnitArgs)))
         {
-            if (((UnitArgs)row.Row).unitRace == UnitRace.None || Sprites.Exists("icon_" + row.Key)) continue;
+            if (Sprites.Exists("icon_" + row.Key)) continue;
             fault($"{row.File}({row.Line}): {row.Key}: there is no sprite icon_{row.Key}");
         }
     }
