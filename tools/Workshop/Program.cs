@@ -1,8 +1,10 @@
+using Gridhold.LocalServices;
 using Gridhold.Workshop;
 
 // The developers' bench. Every class derived from Verb is a verb; without one they are listed.
 // Templates name the game's components, which are only found once the game is loaded.
 _ = typeof(Gridhold.GameData).Assembly.GetTypes();
+LocalNetwork.Start();
 
 Verb[] verbs = Parts.Make<Verb>();
 if (args.Length > 0 && Array.Find(verbs, verb => verb.Name == args[0]) is { } chosen)

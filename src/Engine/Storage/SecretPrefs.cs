@@ -12,11 +12,19 @@ public static class SecretPrefs
     private const int NonceSize = 12;
     private const int TagSize = 16;
 
-    private static Lazy<byte[]>? secret;
+    private static (string Password, string Salt) source;
+    private static Task<byte[]>? secret;
 
-    /// <summary>Sets what the key is made from. Texts kept with another password or salt can't be read any more.</summary>
-    public static void Open(string password, string salt) => secret = new Lazy<byte[]>(() =>
-        Rfc2898DeriveBytes.Pbkdf2(password, Encoding.UTF8.GetBytes(salt), Rounds, HashAlgorithmName.SHA256, KeySize));
+    /// <summary>
+    /// Sets what the key is made from. Texts kept with another password or salt can't be read any more. Making it takes a
+    /// while, so it begins at once and beside everything else.
+    /// </summary>
+    public static void Open(string password, string salt)
+    {
+        if (secret is not null && source == (password, salt)) return;
+        source = (password, salt);
+        secret = Task.Run(() => Rfc2898DeriveBytes.Pbkdf2(password, Encoding.UTF8.GetBytes(salt), Rounds, HashAlgorithmName.SHA256, KeySize));
+    }
 
     public static bool Has(string key) => Prefs.Has(Prefix + key);
 
@@ -52,5 +60,5 @@ public static class SecretPrefs
         Prefs.SetString(Prefix + key, Convert.ToBase64String(sealedText));
     }
 
-    private static byte[] Secret => (secret ?? throw new InvalidOperationException("SecretPrefs.Open comes first")).Value;
+    private static byte[] Secret => (secret ?? throw new InvalidOperationException("SecretPrefs.Open comes first")).GetAwaiter().GetResult();
 }

@@ -30,6 +30,20 @@ public sealed class GameConfigAsset
     /// <summary>The same for players in China, if they have one of their own.</summary>
     public string rankingServiceUrlChina = "";
 
+    /// <summary>The service of accounts, cloud saves and mail. Without an address the game answers by itself.</summary>
+    public string cloudServiceUrl = "";
+
+    /// <summary>Where its tokens are issued, if that is another place.</summary>
+    public string cloudTokenUrl = "";
+
+    /// <summary>The "spm" of each cloud function, by the function's name.</summary>
+    public Dictionary<string, string> cloudSpm = [];
+
+    /// <summary>What the key for kept tokens is made from. With other texts, kept tokens can't be read any more.</summary>
+    public string tokenPassword = "";
+
+    public string tokenSalt = "";
+
     public string amplitudeAppKey = "";
     public int screenshotSizeMultiplier = 1;
 }

@@ -18,7 +18,7 @@ public sealed partial class InitManager : Singleton<InitManager>
             OnPreset();
             await UIMain.Instance.Init();
             await OnSetupBasic();
-            await OnSetupGameSystem();
+            if (await OnSetupAuth()) await OnSetupGameSystem();
         }
         catch (Exception exception) when (Alive(this))
         {
@@ -66,6 +66,7 @@ public sealed partial class InitManager : Singleton<InitManager>
         manager.AddComponent<PoolManager>().Init();
         manager.AddComponent<SettingManager>().Init();
         manager.AddComponent<AnalyticsControl>();
+        manager.AddComponent<TokenManager>().Init();
         HVUTime.Address = GameConfig.main.timeServiceUrl;
         HVRURLConfig.SetAddresses(GameConfig.main.rankingServiceUrl, GameConfig.main.rankingServiceUrlChina);
         if (GameConfig.main.productMode != ProductMode.DevOffline)
@@ -88,9 +89,6 @@ public sealed partial class InitManager : Singleton<InitManager>
         await Add<PawnBattleSystem>("[PawnBattle]").Init();
         Add<BubbleSystem>("[Bubble]").Init();
         Add<GameSaver>("[GameSaver]").Init();
-
-        TimeManager.Instance.UpdateAFKTime();
-        GameData.CheckDateTime();
     }
 
     private async Task OnSetupGameSystem()

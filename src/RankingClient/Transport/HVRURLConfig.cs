@@ -39,15 +39,5 @@ public static class HVRURLConfig
     public static string GetActivityUrlAction(HAction action) =>
         (HVRWebRequestMgr.Instance.IsInLan() ? ACTIVITY_INLAND : ACTIVITY) + action.MemberStr();
 
-    /// <summary>Names and scores travel only where nobody on the way reads or changes them, or inside this machine.</summary>
-    private static string Complete(string address)
-    {
-        if (address.Length == 0) return Inside;
-        if (Uri.TryCreate(address, UriKind.Absolute, out Uri? uri) && (uri.Scheme == Uri.UriSchemeHttps || (uri.Scheme == Uri.UriSchemeHttp && uri.IsLoopback)))
-        {
-            return address.TrimEnd('/') + "/";
-        }
-        Log.Error($"The ranking service's address must begin with https: {address}");
-        return Inside;
-    }
+    private static string Complete(string address) => ServiceAddress.Complete(address, Inside);
 }

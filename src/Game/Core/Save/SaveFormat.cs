@@ -15,16 +15,13 @@ public static class SaveFormat
         DateParseHandling = DateParseHandling.None,
         ObjectCreationHandling = ObjectCreationHandling.Replace,
         Culture = CultureInfo.InvariantCulture,
-        Formatting = Formatting.Indented,
         Converters = { new StackConverter<HeroUpgradeData>() },
     });
 
-    public static string Write(object record)
-    {
-        using var text = new StringWriter(CultureInfo.InvariantCulture) { NewLine = "\n" };
-        serializer.Serialize(text, record);
-        return text.ToString();
-    }
+    public static string Write(object record) => Write(record, Formatting.Indented);
+
+    /// <summary>The same on one line, for sending.</summary>
+    public static string WriteCompact(object record) => Write(record, Formatting.None);
 
     /// <summary>Reads a record, or none from an empty text. Unknown members are skipped, missing ones keep zeros and nulls.</summary>
     public static T? Read<T>(string text) where T : class
@@ -44,6 +41,14 @@ public static class SaveFormat
         {
             return true;
         }
+    }
+
+    private static string Write(object record, Formatting formatting)
+    {
+        using var text = new StringWriter(CultureInfo.InvariantCulture) { NewLine = "\n" };
+        using var writer = new JsonTextWriter(text) { Formatting = formatting };
+        serializer.Serialize(writer, record);
+        return text.ToString();
     }
 
     private static bool Covers(JToken? record, JToken text) => text switch

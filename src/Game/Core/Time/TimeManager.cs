@@ -45,14 +45,15 @@ public sealed partial class TimeManager : Singleton<TimeManager>
         return saveTime == 0 ? 0 : (int)Math.Clamp(timespan - saveTime, 0, int.MaxValue);
     }
 
-    /// <summary>Takes the time away from the device's clock, where no server tells it.</summary>
+    /// <summary>Time away, by the service's clock or the device's where no service tells it.</summary>
     public void UpdateAFKTime() => secAFK = GetAFKSeconds(GetCurrentTimeSpan());
 
     public void UpdateLoginTime() => GameData.userData.userAccount.SetUserLoginTime(loginTimespan);
 
     public bool CheckIsPass10Min() => GameData.userData.userStats.totalPlayTime % TenMinutes == 0;
 
-    private void Stamp(long now)
+    /// <summary>It is this moment now, whatever the clock said before.</summary>
+    public void Stamp(long now)
     {
         loginTimespan = now;
         stampedAt = GameTime.RealNow;

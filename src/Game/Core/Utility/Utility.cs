@@ -94,5 +94,9 @@ public static partial class Utility
     public static bool TryParseEnum<TEnum>(string? value, out TEnum result) where TEnum : struct, Enum =>
         Enum.TryParse(value, true, out result) && Enum.IsDefined(result);
 
+    /// <summary>A secret as it may be shown or logged: its length and last letters.</summary>
+    public static string GetMasked(string? secret) =>
+        secret is { Length: > 12 } ? $"({secret.Length}) …{secret[^4..]}" : $"({secret?.Length ?? 0})";
+
     private static float ParseNumber(string text) => float.Parse(text, System.Globalization.CultureInfo.InvariantCulture);
 }

@@ -24,6 +24,8 @@ public sealed partial class RankingSDK : Singleton<RankingSDK>
         RankingData.Init();
     }
 
+    public static void SetUserID(int userID) => Service.setUserId(Number(userID));
+
     public static bool CheckIsDev() =>
         GameConfig.main.productMode != ProductMode.Release || GameData.userData is { userTag.isDebugUser: true };
 

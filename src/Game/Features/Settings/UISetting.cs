@@ -69,7 +69,7 @@ public sealed class UISetting : UIBase
     /// <summary>Without a service that could keep the progress there is nothing to choose from.</summary>
     private void OnProgressPage()
     {
-        if (CloudProgress.Exists) viewProgress.OnOpen();
+        if (CloudProgress.Exists && GameConfig.main.cloudServiceUrl.Length > 0) viewProgress.OnOpen();
         else TipManager.Instance.OnComingSoon();
     }
 

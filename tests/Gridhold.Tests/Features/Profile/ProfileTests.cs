@@ -14,7 +14,7 @@ public sealed class ProfileTests : GameTest
     public void A_new_player_is_called_captain_and_a_number(int userID, string number)
     {
         UserData player = BattleHarness.NewPlayer();
-        player.userAccount.userID = userID;
+        (player.userAccount.userID, player.userAccount.udid) = (userID, "known");
         Open(player);
         Assert.Equal(("Captain" + number, "avatar_001", "avatar_frame_01"), (User.userName, User.userAvatar, User.userFrame));
         Assert.Equal(GameData.allAvatar.GetPlayerAvatarNameList(), GameData.userData.userAvatar.listUnlockedAvatar);

@@ -6,6 +6,7 @@ public sealed class RankingAbsenceTests : UiTest
     public void The_player_hears_once_that_the_rankings_do_not_answer()
     {
         StartToHome();
+        Http.Sender = static _ => Task.FromResult(new HttpReply(0, [], "There is no network"));
         var tips = new List<string?>();
         EventManager.StartListening<UITipArgs>(EventNameTip.EVENT_TIP_ON_UI, tip => tips.Add(tip.textTip));
         HVRaninSDK sdk = HVRaninSDK.Instance;
