@@ -86,6 +86,17 @@ public sealed class DebuggerTests : UiTest
         Assert.Equal(gems + 999999, ItemSystem.Instance.GetItemNum(ConstantItem.GEM));
     }
 
+    [Fact]
+    public void A_login_is_counted()
+    {
+        Start();
+        int before = User.userAnalytics.loginCount;
+        Tap("objBtnDebug");
+        Press("tab_analytics");
+        Press("OnDebugMixLogin");
+        Assert.Equal((before + 1, before + 1), (User.userAnalytics.loginCount, User.userAnalytics.loginCountDaily));
+    }
+
     [Theory]
     [InlineData("OnSetToLastDay", "2024-03-30")]
     [InlineData("OnSetToLastWeek", "2024-03-24")]

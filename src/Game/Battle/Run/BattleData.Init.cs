@@ -12,7 +12,7 @@ public static partial class BattleData
         userBattleData = null;
         IsOpening = false;
         GearIIAdSkillCount = BasicAdSkillCount = 0;
-        lockUnitLevelToFive = isInvincible = false;
+        isInvincible = false;
         dictGearSkill = [];
         dictSelectSkill = [];
     }

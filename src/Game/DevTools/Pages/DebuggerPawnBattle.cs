@@ -19,8 +19,7 @@ public sealed class DebuggerPawnBattle : Component
             Log.Error("敌人等级错误");
             return;
         }
-        int level = Math.Min(typed, MAX_LEVEL);
-        if (level < typed) Log.Warning($"=== DebuggerPawnBattle: level {typed} became {level} ===");
+        int level = DebuggerControls.Bound(typed, 1, MAX_LEVEL);
         Debugger.Instance.OnCloseDebug();
         string[] pawns = [.. GameData.allPawn.dictPawnData.Keys];
         var opponent = new ArenaPlayerArgs();

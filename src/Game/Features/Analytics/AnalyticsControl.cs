@@ -8,6 +8,25 @@ public sealed class AnalyticsControl : Singleton<AnalyticsControl>
 
     private static bool IsOnline => GameConfig.main.productMode != ProductMode.DevOffline;
 
+    public void OnLogin()
+    {
+        UserAnalytics user = GameData.userData.userAnalytics;
+        user.loginCount++;
+        user.loginCountDaily++;
+        if (IsOnline)
+        {
+            HVDEvent.Instance.PostGAEvent(new()
+            {
+                [EventKeys.Name] = "LOGIN",
+                ["user_id"] = GameData.userData.userAccount.userID,
+                ["install_store"] = Utility.GetStoreName(),
+                ["is_paying_user"] = GameData.userData.userTag.isPayUser,
+                ["LOGIN DAY"] = user.loginDay,
+            });
+        }
+        Log.Info("=== AnalyticsControl: on login ===");
+    }
+
     public void OnLogLevelStart(LevelType levelType, int levelIndexID, int chapterID, int levelID, string levelDifficulty)
     {
         if (IsTold(levelType)) HVDEvent.Instance.onLvStart(levelIndexID, "main", levelDifficulty, Extras(chapterID, levelID));

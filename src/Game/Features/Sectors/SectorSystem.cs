@@ -1,7 +1,7 @@
 namespace Gridhold;
 
 /// <summary>The road of chapters: its levels, their chests, and the way on to the next sector.</summary>
-public sealed class SectorSystem : Singleton<SectorSystem>
+public sealed partial class SectorSystem : Singleton<SectorSystem>
 {
     /// <summary>The chapter that is shown.</summary>
     public int currentSectorID { get; private set; }

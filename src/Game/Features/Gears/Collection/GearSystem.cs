@@ -161,10 +161,6 @@ public sealed partial class GearSystem : Singleton<GearSystem>
         data.needCount = MetaFormula.GetStarNumByStar(star + 1);
     }
 
-    /// <summary>For the developers' tools.</summary>
-    public void OnDebugGetGear() => RewardSystem.Instance.OnReward(
-        [.. GameData.AllGear[GearType.Gear].Keys.Select(static gearName => new RewardArgs { reward = ConstantItem.SHARD_GEAR_HEAD + gearName, num = 10000 })], RewardViewType.Overlay, null);
-
     private List<string>? SkillsOf(string gearName) => dictGearSkill.TryGetValue(gearName, out Dictionary<int, string>? skills) ? [.. skills.Values] : null;
 
     /// <summary>A gear that the game no longer has leaves its place to another of the player's.</summary>

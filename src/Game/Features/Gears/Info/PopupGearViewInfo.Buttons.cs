@@ -54,6 +54,9 @@ public sealed partial class PopupGearViewInfo
         objStarPin.Active = GearSystem.Instance.OnCheckGearStarPin(GearName);
     }
 
+    /// <summary>For the developers' tools.</summary>
+    public void OnBtnDebugUpgrade() => GearSystem.Instance.OnDebugUpgrade(CelebrateUpgrade);
+
     public void JumpToTab(int index) => footerSub.OnTab(index);
 
     private void OnTabMain() => ShowTab(false);
@@ -71,11 +74,13 @@ public sealed partial class PopupGearViewInfo
     private void OnTabStarLock() => TipManager.Instance.OnTip(
         LocalizationUtility.GetLocalization("generic/unlock_at") + " " + LocalizationUtility.GetDynamicLevelText(LevelOfStarTab));
 
-    private void OnBtnUpgrade() => GearSystem.Instance.OnUpgrade(() =>
+    private void OnBtnUpgrade() => GearSystem.Instance.OnUpgrade(CelebrateUpgrade);
+
+    private void CelebrateUpgrade()
     {
         audioHandler.OnSFXInfoUpgrade();
         vfxHandler.OnVFXUpgrade();
-    });
+    }
 
     private void OnBtnStarUp() => GearSystem.Instance.OnStarUp();
 

@@ -1,0 +1,8 @@
+namespace Gridhold;
+
+public sealed class TaskDebug : DebuggerSharedMenu
+{
+    private void OnCompleteFirstTask() => TaskSystem.Instance.OnDebugCompleteFirstTask();
+
+    private void OnRefreshDaily() => TaskSystem.Instance.OnDebugRefreshDaily();
+}

@@ -1,0 +1,6 @@
+namespace Gridhold;
+
+public sealed class TavernDebug : DebuggerSharedMenu
+{
+    private void OnGetToken() => TavernSystem.Instance.OnGetToken();
+}
