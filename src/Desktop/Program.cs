@@ -40,7 +40,9 @@ using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
 try
 {
     using var host = new WindowHost("Gridhold", seed: (ulong)Stopwatch.GetTimestamp(), width, height) { Icon = "app_icon" };
-    LocalNetwork.Start();
+    string copies = Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.MyDocuments, Environment.SpecialFolderOption.DoNotVerify), "Gridhold");
+    LocalNetwork.Start(new CloudFolder(new DiskStorage(copies), copies));
     GameProgram.Start();
     host.Run();
     return 0;

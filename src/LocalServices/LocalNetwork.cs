@@ -4,16 +4,15 @@ namespace Gridhold.LocalServices;
 public static class LocalNetwork
 {
     /// <summary>Belongs before the game's start, once the storage is there.</summary>
-    public static void Start() => Start(Http.SendOverNetwork);
-
-    /// <param name="others">Who carries out the calls to other services.</param>
-    public static void Start(Func<HttpCall, Task<HttpReply>> others)
+    /// <param name="folder">Keeps copies of the player's progress.</param>
+    /// <param name="others">Who carries out the calls to other services, if not the network.</param>
+    public static void Start(CloudFolder? folder = null, Func<HttpCall, Task<HttpReply>>? others = null)
     {
         var ranking = new RankingService(Storage.Current);
-        var cloud = new CloudService();
+        var cloud = new CloudService(folder);
         Http.Sender = call =>
             call.Url.StartsWith(HVRURLConfig.Inside, StringComparison.Ordinal) ? Task.FromResult(ranking.Answer(call))
             : call.Url.StartsWith(CloudFunctionAPI.Inside, StringComparison.Ordinal) ? cloud.Answer(call)
-            : others(call);
+            : (others ?? Http.SendOverNetwork)(call);
     }
 }

@@ -26,7 +26,7 @@ public abstract class GameTest : IDisposable
         Device.Language = "en";
         // A game that an earlier test started has put its own texts and services here.
         (TemplateTexts.Get, TemplateTexts.Exists) = (static key => key, static _ => true);
-        LocalNetwork.Start(static _ => Task.FromResult(new HttpReply(0, [], "There is no network in tests")));
+        LocalNetwork.Start(others: static _ => Task.FromResult(new HttpReply(0, [], "There is no network in tests")));
         Shelves.Clear();
         Loop = new MainLoop(seed: 1);
     }

@@ -44,6 +44,9 @@ public sealed class GameConfigAsset
 
     public string tokenSalt = "";
 
+    /// <summary>The account that the developers' tools fetch.</summary>
+    public string debugAccount = "";
+
     public string amplitudeAppKey = "";
     public int screenshotSizeMultiplier = 1;
 }

@@ -12,10 +12,12 @@ public sealed class CloudService
     private readonly CloudTokens tokens = new();
     private readonly Dictionary<string, Func<JObject, Task<string>>> functions;
 
-    public CloudService() => functions = new()
+    /// <param name="folder">Keeps the copies of the players' progress. Without it there are none.</param>
+    public CloudService(CloudFolder? folder) => functions = new()
     {
         ["time"] = static _ => Done(new { timespan = Clock.UnixSeconds }),
-        ["account"] = Accounts.Answer,
+        ["account"] = new Accounts(folder).Answer,
+        ["progress"] = new ProgressCopies(folder).Answer,
     };
 
     public async Task<HttpReply> Answer(HttpCall call)

@@ -111,6 +111,22 @@ public sealed class DebuggerTests : UiTest
         Assert.Equal(day + " 00:05:00", Find("textLoginTime").GetComponent<Label>()!.Text);
     }
 
+    [Fact]
+    public void The_cloud_tools_show_the_time_and_hide_the_token()
+    {
+        Start();
+        Tap("objBtnDebug");
+        Press("tab_server");
+        Press("OnSyncNetTime");
+        Assert.StartsWith("2030-01-07 12:00", Find("textNetTime").GetComponent<Label>()!.Text);
+        Press("OnGetJWEToken");
+        Assert.Equal(Utility.GetMasked(SecretPrefs.GetString("token")), Find("textToken").GetComponent<Label>()!.Text);
+        string? udid = User.userAccount.udid;
+        Press("OnRegisterNewAccount");
+        Assert.NotEqual(udid, User.userAccount.udid);
+        Press("OnFetchAccount");
+    }
+
     [Theory]
     [InlineData("0", 0)]
     [InlineData("ten", 0)]

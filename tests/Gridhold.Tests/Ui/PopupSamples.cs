@@ -9,6 +9,7 @@ internal static class PopupSamples
     private static readonly Dictionary<Type, Func<PopupArgs>> samples = new()
     {
         [typeof(PopupConfirm)] = static () => new PopupConfirmArgs { locKey = "popup/popup_change_language_content" },
+        [typeof(PopupAccount)] = static () => PopupAccountArgs.Of(GameData.userData, GameData.userData),
         [typeof(PopupTip)] = static () => new PopupTipArgs { tipLocalKey = "msg/msg_delete_account" },
         [typeof(PopupBattleGearBranch)] = static () => new PopupBattleGearBranchArgs { gearOrigin = "101_gatling", gearBranch1 = "101_gatling_5_1", gearBranch2 = "101_gatling_5_2" },
         [typeof(PopupBattleGearInfo)] = static () => new PopupBattleGearInfoArgs { gearName = "102_missile", level = 2, gearType = GearType.Gear },

@@ -22,10 +22,12 @@ public static class ReadWrite
     public static void KeepWhatIsLost(UserData record)
     {
         if (Storage.Current.Read(UserDataPath) is not { } text || SaveFormat.Covers(record, text)) return;
-        string copy = $"{UserDataPath}.kept-{record.userAccount.saveTime}";
-        Log.Warning($"=== ReadWrite: this game doesn't know all of the player's file, which is kept as {copy} ===");
-        Write(Storage.Current, new() { [copy] = text }).Forget();
+        Keep(record, text);
+        Log.Warning("=== ReadWrite: this game doesn't know all of the player's file, which is kept as it was ===");
     }
+
+    /// <summary>Keeps a record that another one takes the place of.</summary>
+    public static void KeepCopy(UserData record) => Keep(record, SaveFormat.Write(record));
 
     public static UserBattleData? ReadUserBattleData() => Read<UserBattleData>(UserBattleDataPath);
 
@@ -106,6 +108,9 @@ public static class ReadWrite
         if (record is null) Log.Info($"=== ReadWrite: not file found in path: {path}===");
         return record;
     }
+
+    private static void Keep(UserData record, string text) =>
+        Write(Storage.Current, new() { [$"{UserDataPath}.kept-{record.userAccount.saveTime}"] = text }).Forget();
 
     private static async Task WriteWhenCalm(int request)
     {

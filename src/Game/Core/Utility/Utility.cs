@@ -94,6 +94,10 @@ public static partial class Utility
     public static bool TryParseEnum<TEnum>(string? value, out TEnum result) where TEnum : struct, Enum =>
         Enum.TryParse(value, true, out result) && Enum.IsDefined(result);
 
+    /// <summary>Day and time by the player's clock.</summary>
+    public static string GetLocalTimeFormat(long timespan) => TimeZoneInfo.ConvertTimeFromUtc(TimeManager.ConvertFromTimeSpan(timespan), Clock.Zone)
+        .ToString("yyyy-MM-dd HH:mm", System.Globalization.CultureInfo.InvariantCulture);
+
     /// <summary>A secret as it may be shown or logged: its length and last letters.</summary>
     public static string GetMasked(string? secret) =>
         secret is { Length: > 12 } ? $"({secret.Length}) …{secret[^4..]}" : $"({secret?.Length ?? 0})";

@@ -6,6 +6,7 @@ namespace Gridhold;
 public sealed class DebuggerTimer : Component
 {
     [Authored] private readonly Label textTickTotalSec = null!;
+    [Authored] private readonly Label textNetTime = null!;
     [Authored] private readonly Label textRegisterTime = null!;
     [Authored] private readonly Label textLoginTime = null!;
 
@@ -22,6 +23,11 @@ public sealed class DebuggerTimer : Component
     protected override void OnDisable() => EventManager.StopListening<TimeArgs>(EventNameTime.EVENT_TIME_TICK, OnTick);
 
     private void OnTick(TimeArgs args) => textTickTotalSec.Text = Utility.GetTimeFormat(args.secPassedSinceStart);
+
+    private void OnSyncNetTime()
+    {
+        if (CloudAccount.Exists) TimeManager.Instance.GetNetTime(time => textNetTime.Text = Format(time), null, null).Forget();
+    }
 
     private void OnSetToLastDay() => Move(static time => time.AddDays(-1));
 

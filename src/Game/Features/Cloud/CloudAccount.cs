@@ -100,7 +100,9 @@ public sealed class CloudAccount : Singleton<CloudAccount>
             serverRandomSeed = (int)Need(reply, "serverRandomSeed"),
             initialUserID = (int)Need(reply, "initialUserID"),
         };
-        (Account.udid, Account.userID) = (udid, (int)Need(reply, "userID"));
+        int userID = (int)Need(reply, "userID");
+        RankingSDK.Leave(Account.userID);
+        (Account.udid, Account.userID) = (udid, userID);
         if (GameData.userData.userServer.serverRegisterTime == 0) GameData.userData.userServer = server;
         RankingSDK.SetUserID(Account.userID);
         Log.Info($"=== CloudAuth: successfully set user account udid {Utility.GetMasked(udid)}");

@@ -12,4 +12,7 @@ public sealed class LinkStatusArgs
 
     /// <summary>The folder that such a service has. Any other has none.</summary>
     public string folder = "";
+
+    /// <summary>When the copy in the linked folder was saved, in Unix seconds.</summary>
+    public long savedTime;
 }

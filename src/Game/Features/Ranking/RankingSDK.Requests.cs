@@ -28,6 +28,16 @@ public sealed partial class RankingSDK
         });
     }
 
+    /// <summary>Takes a player off the boards, who has another number from now on.</summary>
+    public static void Leave(int userID)
+    {
+        if (!Exists || userID == 0) return;
+        foreach (RankingType type in (ReadOnlySpan<RankingType>)[RankingType.Power, RankingType.Chapter])
+        {
+            Service.RemoveRankingUser(Number(userID), GetRankingID(type), GetRoomID(type), null);
+        }
+    }
+
     private static void Fetch(RankingType type, Action<bool> callback)
     {
         if (!Exists)

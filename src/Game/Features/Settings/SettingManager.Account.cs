@@ -1,43 +1,16 @@
 namespace Gridhold;
 
-/// <summary>The player's progress at the service, and the accounts elsewhere that lead to it.</summary>
+/// <summary>What the player's progress at the service is linked with: an account elsewhere, or a folder.</summary>
 public sealed partial class SettingManager
 {
+    public const string Folder = "Folder";
+
     private const string Facebook = "Facebook";
 
+    /// <summary>A link that leads to another player, until it is clear whose progress goes on.</summary>
+    private (string Type, string ID, string Owner)? contestedLink;
+
     public LinkStatusArgs linkStatusArgs { get; private set; } = new();
-
-    /// <summary>A downloaded record that waits to be applied.</summary>
-    public UserData? cloudUserData { get; private set; }
-
-    public void OnUploadData(Action? callbackSucceed)
-    {
-        if (!IsOnline(CloudProgress.Exists)) return;
-        MessageManager.Instance.OnLoading();
-        CloudProgress.Instance.OnUploadProgress(() => callbackSucceed?.Invoke(), CloseLoading, CloseLoading);
-    }
-
-    public void OnDownloadData(string udid)
-    {
-        if (!IsOnline(CloudProgress.Exists)) return;
-        MessageManager.Instance.OnLoading();
-        CloudProgress.Instance.OnDownloadProgress(
-            udid,
-            OnDownloaded,
-            static () => Log.Info("=== 下载失败: OnDownloadData ==="),
-            static () => Log.Info("=== 没有找到数据: OnDownloadData ==="),
-            static () => { });
-    }
-
-    /// <summary>The downloaded record takes the place of the player's. The game starts anew with it.</summary>
-    public void OnConfirmSyncCloudData()
-    {
-        if (cloudUserData is null) return;
-        GameData.userData = cloudUserData;
-        cloudUserData = null;
-        GameData.OnSave();
-        Game.Instance.Restart();
-    }
 
     public void OnLinkFacebook(Action? callbackSucceed)
     {
@@ -47,7 +20,8 @@ public sealed partial class SettingManager
         HVOFBLoginNew.Instance.FBLogin(isLoggedIn =>
         {
             CloseLoading();
-            if (isLoggedIn) Link(HVOFBLoginNew.Instance.GetToken(), callbackSucceed);
+            if (isLoggedIn) Link(Facebook, HVOFBLoginNew.Instance.GetToken(), callbackSucceed);
+            else TellLinkFailed();
         });
     }
 
@@ -57,11 +31,36 @@ public sealed partial class SettingManager
         {
             HVOFBLoginNew.Instance.FBLogout();
             Log.Info("=== 登出成功: OnUnlinkFacebook ===");
-            MessageManager.Instance.OnLoading();
-            CloudAccount.Instance.OnUnlinkAccount(Facebook, linkStatusArgs.facebookID, () => Report("=== 解绑成功: OnUnlinkFacebook ==="), () => Report("=== 解绑失败: OnUnlinkFacebook ==="), static () => { });
+            CloudAccount.Instance.OnUnlinkAccount(
+                Facebook,
+                linkStatusArgs.facebookID,
+                static () => Log.Info("=== 解绑成功: OnUnlinkFacebook ==="),
+                static () => Log.Info("=== 解绑失败: OnUnlinkFacebook ==="),
+                static () => { });
         }
         linkStatusArgs.facebookID = "";
         callbackSucceed?.Invoke();
+    }
+
+    public void OnLinkFolder(Action? callbackSucceed)
+    {
+        if (IsOnline(CloudAccount.Exists)) Link(Folder, linkStatusArgs.folder, callbackSucceed);
+    }
+
+    /// <summary>The copy stays in the folder.</summary>
+    public void OnUnlinkFolder(Action? callbackSucceed)
+    {
+        if (!IsOnline(CloudAccount.Exists)) return;
+        CloudAccount.Instance.OnUnlinkAccount(
+            Folder,
+            linkStatusArgs.folderID,
+            () =>
+            {
+                (linkStatusArgs.folderID, linkStatusArgs.savedTime) = ("", 0);
+                callbackSucceed?.Invoke();
+            },
+            TellNoService,
+            TellNoService);
     }
 
     public void OnGetLinkStatus(Action callback)
@@ -71,87 +70,66 @@ public sealed partial class SettingManager
             callback();
             return;
         }
-        MessageManager.Instance.OnLoading();
         CloudAccount.Instance.OnGetLinkStatus(
             links =>
             {
                 Log.Info("=== 获取链接状态: OnGetLinkStatus ===");
                 linkStatusArgs = links;
                 callback();
-                CloseLoading();
             },
             () =>
             {
                 Log.Info("=== 获取链接状态失败: OnGetLinkStatus ===");
                 callback();
-                CloseLoading();
             },
-            static () => { });
+            TellNoService);
     }
 
     private static void CloseLoading() => MessageManager.Instance.CloseLoading();
 
-    private static void Report(string message)
-    {
-        Log.Info(message);
-        CloseLoading();
-    }
+    private static void Tell(string key) => TipManager.Instance.OnTip(LocalizationUtility.GetLocalization(key));
+
+    private static void TellLinkFailed() => Tell("tip/tip_link_failed");
+
+    private static void TellNoService() => Tell("tip/tip_cloud_failed");
 
     /// <summary>Without a service to ask, the player is told so.</summary>
     private static bool IsOnline(bool hasService)
     {
-        if (!hasService) TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("tip/tip_offline"));
+        if (!hasService) Tell("tip/tip_offline");
         return hasService;
     }
 
-    private void OnDownloaded(string content)
+    private void Link(string type, string id, Action? callbackSucceed)
     {
-        Close();
-        // What isn't a player's record must not take the place of one.
-        UserData? record = null;
-        try
-        {
-            record = SaveFormat.Read<UserData>(content);
-        }
-        catch (Newtonsoft.Json.JsonException exception)
-        {
-            Log.Error($"=== OnDownloadData: {exception.Message} ===");
-        }
-        if (record?.userAccount is null)
-        {
-            Log.Info("=== 下载失败: OnDownloadData ===");
-            return;
-        }
-        cloudUserData = GameData.Complete(record);
-        Log.Info("=== 下载成功: OnDownloadData ===");
-        OnConfirmSyncCloudData();
+        Log.Info($"=== 登陆成功: OnLink{type} ===");
+        CloudAccount.Instance.OnLinkAccount(
+            type,
+            id,
+            owner =>
+            {
+                Log.Info($"=== 登录成功: OnLink{type} ===");
+                contestedLink = (type, id, owner);
+                OnDownloadData(owner);
+            },
+            () =>
+            {
+                Log.Info($"=== 登录成功: OnLink{type} ===");
+                Tell("tip/tip_link_succeed");
+                NoteLink(type, id);
+                OnUploadData(callbackSucceed);
+            },
+            () =>
+            {
+                Log.Info($"=== 登录失败: OnLink{type} ===");
+                TellLinkFailed();
+            },
+            TellNoService);
     }
 
-    private void Link(string token, Action? callbackSucceed)
+    private void NoteLink(string type, string id)
     {
-        Log.Info("=== 登陆成功: OnLinkFacebook ===");
-        CloudAccount.Instance.OnLinkAccount(
-            Facebook,
-            token,
-            udid =>
-            {
-                Log.Info("=== 登录成功: OnLinkFacebook ===");
-                linkStatusArgs.facebookID = token;
-                OnDownloadData(udid);
-            },
-            () =>
-            {
-                Log.Info("=== 登录成功: OnLinkFacebook ===");
-                TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("tip/tip_link_succeed"));
-                linkStatusArgs.facebookID = token;
-                OnUploadData(null);
-                callbackSucceed?.Invoke();
-            },
-            () =>
-            {
-                Log.Info("=== 登录失败: OnLinkFacebook ===");
-                TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("tip/tip_link_failed"));
-            },
-            static () => { });
+        if (type == Folder) linkStatusArgs.folderID = id;
+        else linkStatusArgs.facebookID = id;
     }
 }

@@ -1,9 +1,14 @@
 namespace Gridhold;
 
-/// <summary>Keeps the player's progress at the service, and links accounts that lead back to it.</summary>
+/// <summary>Keeps a copy of the player's progress at the service, and links what leads back to it.</summary>
 public sealed class SettingViewProgress : Component
 {
+    [Authored] private readonly Label textInfo = null!;
+    [Authored] private readonly Label textFolder = null!;
+    [Authored] private readonly Label textSaved = null!;
     [Authored] private readonly SceneObject btnUpload = null!;
+    [Authored] private readonly SceneObject objBtnFolderLink = null!;
+    [Authored] private readonly SceneObject objBtnFolderUnlink = null!;
     [Authored] private readonly SceneObject objBtnFacebookLogin = null!;
     [Authored] private readonly SceneObject objBtnFacebookLogout = null!;
     [Authored] private readonly SceneObject objBtnGoogleLogin = null!;
@@ -17,16 +22,34 @@ public sealed class SettingViewProgress : Component
 
     public void OnClose() => Object.Active = false;
 
+    /// <summary>A service with a folder has no accounts elsewhere to link, and keeps copies only once the folder is linked.</summary>
     private void Refresh()
     {
         LinkStatusArgs links = SettingManager.Instance.linkStatusArgs;
-        objBtnFacebookLogout.Active = links.facebookID.Length > 0;
-        objBtnFacebookLogin.Active = links.facebookID.Length == 0;
-        objBtnGoogleLogout.Active = links.googleID.Length > 0;
-        objBtnGoogleLogin.Active = links.googleID.Length == 0;
+        bool hasFolder = links.folder.Length > 0;
+        bool isInFolder = links.folderID.Length > 0;
+        textInfo.Text = LocalizationUtility.GetLocalization(
+            !hasFolder ? "page/setting/progress_info" : isInFolder ? "page/setting/folder_kept" : "page/setting/folder_offer");
+        textFolder.Text = links.folder;
+        textSaved.Text = links.savedTime == 0 ? "" : LocalizationUtility.GetLocalization("page/setting/last_saved", Utility.GetLocalTimeFormat(links.savedTime));
+        btnUpload.Active = !hasFolder || isInFolder;
+        objBtnFolderLink.Active = hasFolder && !isInFolder;
+        objBtnFolderUnlink.Active = isInFolder;
+        objBtnFacebookLogout.Active = !hasFolder && links.facebookID.Length > 0;
+        objBtnFacebookLogin.Active = !hasFolder && links.facebookID.Length == 0;
+        objBtnGoogleLogout.Active = !hasFolder && links.googleID.Length > 0;
+        objBtnGoogleLogin.Active = !hasFolder && links.googleID.Length == 0;
     }
 
-    private void OnUploadData() => SettingManager.Instance.OnUploadData(() => btnUpload.Active = false);
+    private void OnUploadData() => SettingManager.Instance.OnUploadData(() =>
+    {
+        Refresh();
+        btnUpload.Active = false;
+    });
+
+    private void OnLinkFolder() => SettingManager.Instance.OnLinkFolder(Refresh);
+
+    private void OnUnlinkFolder() => SettingManager.Instance.OnUnlinkFolder(Refresh);
 
     private void OnLinkFacebook() => SettingManager.Instance.OnLinkFacebook(Refresh);
 

@@ -66,12 +66,7 @@ public sealed class UISetting : UIBase
 
     private void OnPrivacyPage() => viewPrivacy.OnOpen();
 
-    /// <summary>Without a service that could keep the progress there is nothing to choose from.</summary>
-    private void OnProgressPage()
-    {
-        if (CloudProgress.Exists && GameConfig.main.cloudServiceUrl.Length > 0) viewProgress.OnOpen();
-        else TipManager.Instance.OnComingSoon();
-    }
+    private void OnProgressPage() => viewProgress.OnOpen();
 
     private void OnLanguagePage() => viewLanguage.OnOpen();
 

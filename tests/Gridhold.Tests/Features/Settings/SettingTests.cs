@@ -54,19 +54,6 @@ public sealed class SettingTests : UiTest
     }
 
     [Fact]
-    public void What_is_not_there_yet_says_so()
-    {
-        StartToHome();
-        SettingManager.Instance.Open();
-        Run(0.5);
-        var tips = new List<string>();
-        EventManager.StartListening<UITipArgs>(EventNameTip.EVENT_TIP_ON_UI, tip => tips.Add(tip.textTip!));
-        Player.Tap(ButtonOf("ui_setting", "Cloud save"));
-        Run(0.5);
-        Assert.Equal(["Coming soon"], tips);
-    }
-
-    [Fact]
     public void Effects_that_still_play_end_with_the_old_game()
     {
         StartToHome();

@@ -1,0 +1,43 @@
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
+namespace Gridhold.LocalServices;
+
+/// <summary>
+/// A folder of the player's, outside the game's own, that keeps copies of their progress. All that the cloud functions know
+/// of it is in it, so it can be taken to another device and outlives the game.
+/// </summary>
+/// <param name="place">The folder as the player knows it.</param>
+public sealed class CloudFolder(Storage files, string place)
+{
+    private const string OwnerPath = "owner.json";
+
+    public string Place => place;
+
+    /// <summary>The player to whom the folder leads, or none. Whose copy is gone has nothing to lead to.</summary>
+    public string? Owner => files.Load(OwnerPath, JsonConvert.DeserializeObject<OwnerFile>)?.udid is { } udid && Read(udid) is not null ? udid : null;
+
+    public Task SetOwner(string? udid) => files.WriteLater(OwnerPath, JsonConvert.SerializeObject(new OwnerFile { udid = udid }));
+
+    /// <summary>The player's record as it was sent, or none.</summary>
+    public string? Read(string udid) => files.Load(PathOf(udid), static text => TimeOf(text) is null ? null : text);
+
+    public Task Write(string udid, string record) => files.WriteLater(PathOf(udid), record);
+
+    /// <summary>When a record was saved, in Unix seconds; none if it isn't one.</summary>
+    public static long? TimeOf(string record)
+    {
+        using var reader = new JsonTextReader(new StringReader(record)) { DateParseHandling = DateParseHandling.None };
+        return (long?)JObject.Load(reader).SelectToken("userAccount.saveTime");
+    }
+
+    /// <summary>An id comes from a request. Only what was issued here may become the name of a file.</summary>
+    private static string PathOf(string udid) => Guid.TryParseExact(udid, "N", out Guid id)
+        ? $"progress-{id:N}.json"
+        : throw new RequestRefusedException(400, "There is no such player");
+
+    private sealed class OwnerFile
+    {
+        public string? udid;
+    }
+}
