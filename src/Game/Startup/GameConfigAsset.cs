@@ -47,7 +47,12 @@ public sealed class GameConfigAsset
     /// <summary>The account that the developers' tools fetch.</summary>
     public string debugAccount = "";
 
+    /// <summary>Where analytics go. Without an address nobody hears of the player.</summary>
+    public string analyticsUrl = "";
+
+    /// <summary>The game's name there.</summary>
     public string amplitudeAppKey = "";
+
     public int screenshotSizeMultiplier = 1;
 }
 

@@ -74,6 +74,7 @@ public sealed partial class InitManager : Singleton<InitManager>
             HelvoSDK.Init(cloudKeys: "");
             Add<RankingSDK>("[Ranking]").Init();
         }
+        PlatformControlFactory.CreateHVAnalyticsControl(manager).Init();
         PlatformControlFactory.CreateAdsManager(manager).Init();
         PlatformControlFactory.CreateIAPControl(manager).Init();
 

@@ -114,6 +114,6 @@ public sealed partial class FundSystem : Singleton<FundSystem>
         CheckFundProgress();
         FundPinControl.Instance.UpdatePinData();
         EventManager.TriggerEvent(EventNameFund.EVENT_FUND_REFRESH_UI, uiFundArgs);
-        AnalyticsControl.Instance.OnLogIAPShow();
+        AnalyticsControl.Instance.OnLogIAPShow(HVCString.storeNode_other);
     }
 }

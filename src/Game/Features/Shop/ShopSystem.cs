@@ -74,7 +74,7 @@ public sealed partial class ShopSystem : Singleton<ShopSystem>
         EventManager.TriggerEvent(EventNameShop.EVENT_SHOP_TAB_UNLOCK);
         RefreshPins();
         OnTab(ShopUtil.IsUnlock(ShopTab.Offer) ? ShopTab.Offer : ShopTab.TopUp, true);
-        AnalyticsControl.Instance.OnLogIAPShow();
+        AnalyticsControl.Instance.OnLogIAPShow(HVCString.storeNode_other);
     }
 
     private void RefreshPins()
