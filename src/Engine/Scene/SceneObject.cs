@@ -241,7 +241,8 @@ public sealed partial class SceneObject
         bool active = isActive && !IsDestroyed && (Parent?.ActiveInHierarchy ?? true);
         if (active == ActiveInHierarchy) return;
         ActiveInHierarchy = active;
-        Rect?.MarkLayout();
+        // What is hidden leaves its room to others.
+        (active ? this : Parent)?.Rect?.MarkLayout();
         // Hooks may add or remove components and children while we walk.
         for (int i = 0; i < components.Count && ActiveInHierarchy == active; i++) components[i].Refresh();
         for (int i = 0; i < children.Count && ActiveInHierarchy == active; i++) children[i].RefreshActive();

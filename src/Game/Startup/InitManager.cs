@@ -63,6 +63,7 @@ public sealed partial class InitManager : Singleton<InitManager>
         manager.AddComponent<TipManager>().Init();
         manager.AddComponent<TooltipManager>().Init();
         manager.AddComponent<BannerMsgManager>().Init();
+        manager.AddComponent<CloudVersion>().Init();
         manager.AddComponent<PoolManager>().Init();
         manager.AddComponent<SettingManager>().Init();
         manager.AddComponent<AnalyticsControl>();

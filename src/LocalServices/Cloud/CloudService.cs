@@ -15,6 +15,8 @@ public sealed class CloudService
     /// <param name="folder">Keeps the copies of the players' progress. Without it there are none.</param>
     public CloudService(CloudFolder? folder) => functions = new()
     {
+        ["mail"] = new Mailbox(Storage.Current).Answer,
+        ["version"] = static _ => Done(new CheckVersionArgs { platform = "android", latestVersion = Device.AppVersion }),
         ["time"] = static _ => Done(new { timespan = Clock.UnixSeconds }),
         ["account"] = new Accounts(folder).Answer,
         ["progress"] = new ProgressCopies(folder).Answer,

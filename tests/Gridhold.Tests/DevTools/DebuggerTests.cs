@@ -90,11 +90,11 @@ public sealed class DebuggerTests : UiTest
     public void A_login_is_counted()
     {
         Start();
-        int before = User.userAnalytics.loginCount;
+        (int before, int today) = (User.userAnalytics.loginCount, User.userAnalytics.loginCountDaily);
         Tap("objBtnDebug");
         Press("tab_analytics");
         Press("OnDebugMixLogin");
-        Assert.Equal((before + 1, before + 1), (User.userAnalytics.loginCount, User.userAnalytics.loginCountDaily));
+        Assert.Equal((before + 1, today + 1), (User.userAnalytics.loginCount, User.userAnalytics.loginCountDaily));
     }
 
     [Theory]

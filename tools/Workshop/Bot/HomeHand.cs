@@ -53,6 +53,7 @@ public sealed partial class HomeHand
             "popup_pawn_edit" => AtFormation(bot),
             "popup_battle_bio" => Tap(bot, "popup_battle_bio/"),
             "ui_terminal" or "ui_handbook" or "ui_archives" => TakeGifts(bot) || Tap(bot, "btnClose"),
+            "ui_mail" => Tap(bot, "objBtnReceive") || Tap(bot, "objBtnDefine") || Tap(bot, "btnReceiveAll") || Tap(bot, "btnClose"),
             "ui_rave_party" => AtParty(bot),
             "popup_activity_task" or "popup_activity_pack" => Tap(bot, "btnClaim") || Tap(bot, "objClaim") || Tap(bot, "btnClose"),
             "ui_afk" => Once(bot, "btnClaim") || Tap(bot, "btnClose"),

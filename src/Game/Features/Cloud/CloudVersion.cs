@@ -1,4 +1,5 @@
 using System.Globalization;
+using Newtonsoft.Json;
 
 namespace Gridhold;
 
@@ -16,12 +17,43 @@ public sealed class CheckVersionArgs
     public string forcedVersion = "0.0.0";
 }
 
-/// <summary>Whether there is a newer version.</summary>
+/// <summary>Asks at each start whether this version may still be played, and whether there is a newer one.</summary>
 public sealed class CloudVersion : Singleton<CloudVersion>
 {
     public CheckVersionArgs checkVersionArgs { get; private set; } = new();
 
+    private static bool IsDev => GameConfig.main.productMode != ProductMode.Release;
+
     public void Init() => checkVersionArgs = new();
+
+    /// <summary>A version that may not be played any more is told so before <paramref name="onUpdateNeeded"/> runs.</summary>
+    public Task OnCheckLatestVersion(Action onPass, Action onUpdateNeeded, Action onNetworkError, Action onTimeout) => Ask(
+        new { action = "CheckVersion", platform = "android", checkVersionArgs.version, isDev = IsDev },
+        content =>
+        {
+            CheckVersionArgs reply = JsonConvert.DeserializeObject<CheckVersionArgs>(content) ?? throw new InvalidDataException("The reply is empty");
+            (checkVersionArgs.isUpdateNeeded, checkVersionArgs.latestVersion, checkVersionArgs.forcedVersion) = (reply.isUpdateNeeded, reply.latestVersion ?? "", reply.forcedVersion ?? "");
+            if (!reply.isUpdateNeeded)
+            {
+                onPass();
+                return;
+            }
+            MessageManager.Instance.OnUpdate(MsgLocKey.MSG_LOC_UPDATE_VERSION_FORCED, checkVersionArgs.version, checkVersionArgs.forcedVersion);
+            onUpdateNeeded();
+        },
+        () =>
+        {
+            onNetworkError();
+            Log.Info("=== ConfigManager: no key found or network error ===");
+        },
+        onTimeout);
+
+    /// <summary>Whether someone whom the service doesn't know may play this version.</summary>
+    public Task OnHandleUnknownUserVersion(Action onPass, Action onBlock, Action onTimeout)
+    {
+        Log.Info("=== ConfigManager:  unkown user version check ===");
+        return Ask(new { action = "CheckUnknownUser" }, content => (bool.TryParse(content, out bool mayPlay) && mayPlay ? onPass : onBlock)(), null, onTimeout);
+    }
 
     /// <summary>The player may take a newer version, but needn't.</summary>
     public bool OnCheckLatestVersion() =>
@@ -41,6 +73,9 @@ public sealed class CloudVersion : Singleton<CloudVersion>
         }
         return false;
     }
+
+    private static Task Ask(object request, Action<string> onSuccess, Action? onConflict, Action onTimeout) => CloudFunction.PostCloudFunctionAsync(
+        CloudFunctionAPI.GetFunctionUrl(CloudFunctionNames.F_VERSION), JsonConvert.SerializeObject(request), onSuccess, onConflict, onTimeout, onTimeout, needLoading: true);
 
     private static int[] Numbers(string version) => Array.ConvertAll(
         version.Split('.'), static part => int.TryParse(part, NumberStyles.None, CultureInfo.InvariantCulture, out int number) ? number : 0);

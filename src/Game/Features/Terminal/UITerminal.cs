@@ -11,8 +11,6 @@ public sealed class UITerminal : UIBase
 
     private void OnClickHandbook() => Leave(HandbookSystem.Instance.Open);
 
-    private void OnComing() => TipManager.Instance.OnComingSoon();
-
     private void OnClose() => CloseUI();
 
     private void Leave(Action open)

@@ -33,6 +33,7 @@ public sealed class LayoutTests : CanvasTest
         wide.AddComponent<LayoutElement>().FlexibleWidth = 1f;
         Tick();
         gone.Destroy();
+        Tick();
         hidden.Active = false;
         Tick();
 

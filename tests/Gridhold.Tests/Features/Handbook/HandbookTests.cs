@@ -8,7 +8,7 @@ public sealed class HandbookTests : UiTest
 
     private static int Gems => ItemSystem.Instance.GetItemNum(ConstantItem.GEM);
 
-    private static bool HasDot => PinSystem.Instance.pinGraph["pin_terminal"].isPined;
+    private static bool HasDot => PinSystem.Instance.pinGraph[HandbookPinHandler.HANDBOOK_PIN_ID].isPined;
 
     [Fact]
     public void Taps_lead_to_the_gems_and_back_to_the_terminal()
