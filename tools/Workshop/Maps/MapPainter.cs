@@ -36,8 +36,10 @@ public sealed class MapPainter(string name, MapSketch sketch)
         PaintBlocks('#', "cliff");
         PaintBlocks('o', "pool");
         PaintScatter();
+        PaintLandmarks();
         // The ship's light lies over all of it, and the night around.
-        Add(TerrainLayer.Decor, $"ter_light_{sketch.Theme}", Vector2.Zero);
+        Add(TerrainLayer.Decor, $"ter_{(sketch.Light == "day" ? "light" : sketch.Light)}_{sketch.Theme}", Vector2.Zero);
+        if (sketch.Light != "day") PaintGlow();
         return level;
     }
 
@@ -50,7 +52,10 @@ public sealed class MapPainter(string name, MapSketch sketch)
     private static string Place(Vector2 position) =>
         string.Create(CultureInfo.InvariantCulture, $"{position.X:0.##},{position.Y:0.##}");
 
-    private bool IsBlocked(int x, int y) => sketch.At(x, y) is '#' or 'o';
+    /// <summary>A landmark stands on rock.</summary>
+    private char At(int x, int y) => sketch.IsMark(x, y) ? '#' : sketch.At(x, y);
+
+    private bool IsBlocked(int x, int y) => At(x, y) is '#' or 'o';
 
     private void PaintGround()
     {
@@ -108,7 +113,7 @@ public sealed class MapPainter(string name, MapSketch sketch)
             foreach ((int x, int y) in Cells())
             {
                 (int, int)[] square = [.. from dx in Enumerable.Range(0, size) from dy in Enumerable.Range(0, size) select (x + dx, y + dy)];
-                if (!square.All(cell => sketch.At(cell.Item1, cell.Item2) == kind) || square.All(covered.Contains)) continue;
+                if (!square.All(cell => At(cell.Item1, cell.Item2) == kind) || square.All(covered.Contains)) continue;
                 covered.UnionWith(square);
                 yield return (Centre(x, y) + new Vector2((size - 1) / 2f), size);
             }
@@ -120,10 +125,10 @@ public sealed class MapPainter(string name, MapSketch sketch)
     {
         foreach ((int x, int y) in Cells())
         {
-            if (sketch.At(x, y) == kind) continue;
+            if (At(x, y) == kind) continue;
             foreach ((int dx, int dy) in diagonals)
             {
-                if (sketch.At(x + dx, y) == kind && sketch.At(x, y + dy) == kind)
+                if (At(x + dx, y) == kind && At(x, y + dy) == kind)
                 {
                     yield return (Centre(x, y) + (new Vector2(dx, dy) * 0.42f), 0);
                 }
@@ -138,13 +143,29 @@ public sealed class MapPainter(string name, MapSketch sketch)
         {
             Vector2 centre = Centre(x, y);
             if (Math.Abs(centre.X) < 4.5f && Math.Abs(centre.Y) < 5.5f) continue;
-            bool isRock = sketch.At(x, y) == '#';
+            bool isRock = At(x, y) == '#';
             bool isByWall = !IsBlocked(x, y) && (IsBlocked(x - 1, y) || IsBlocked(x + 1, y) || IsBlocked(x, y - 1) || IsBlocked(x, y + 1));
             float chance = isRock ? 0.2f : isByWall ? 0.4f : 0.09f;
-            if (sketch.At(x, y) == 'o' || rng.Value() > chance) continue;
+            if (At(x, y) == 'o' || rng.Value() > chance) continue;
             Vector2 position = centre + (rng.InsideCircle() * 0.4f) + (isRock ? new Vector2(0f, 0.3f) : Vector2.Zero);
             Add(TerrainLayer.Scatter, $"ter_scatter{rng.Range(1, 7)}_{sketch.Theme}", position);
         }
+    }
+
+    private void PaintLandmarks()
+    {
+        foreach ((int x, int y) in Cells().Where(cell => sketch.IsMark(cell.X, cell.Y)))
+        {
+            Add(TerrainLayer.Decor, $"ter_landmark_{sketch.Theme}", Centre(x, y));
+        }
+    }
+
+    /// <summary>Pools and landmarks shine in the dark.</summary>
+    private void PaintGlow()
+    {
+        IEnumerable<Vector2> pools = Squares('o').Where(static square => square.Size > 1).Select(static square => square.Centre);
+        IEnumerable<Vector2> marks = Cells().Where(cell => sketch.IsMark(cell.X, cell.Y)).Select(static cell => Centre(cell.X, cell.Y) + new Vector2(0f, 1.4f));
+        foreach (Vector2 place in pools.Concat(marks)) Add(TerrainLayer.Decor, $"ter_glow_{sketch.Theme}", place);
     }
 
     private void Add(TerrainLayer layer, string sprite, Vector2 position)

@@ -10,6 +10,8 @@ namespace Gridhold.Workshop;
 /// A main 1                                        from wave 1 on
 /// Z boss 10 4                                     from wave 10 on, 4 seconds late
 /// F fixed 3 5 unit_zreep_tank_1 8 long            in wave 3 only, after 5 seconds, 8 of them with long gaps
+/// L mark                                          rock with the world's landmark on it
+/// light dusk                                      instead of day; or night
 /// like level_normal_001_03 mirror                 another sketch's field, turned about its long axis
 /// </code>
 /// </summary>
@@ -19,6 +21,9 @@ public sealed class MapSketch
     private string[] field = [];
 
     public string Theme { get; private set; } = "";
+
+    /// <summary>The time of day.</summary>
+    public string Light { get; private set; } = "day";
 
     public static MapSketch Read(string path)
     {
@@ -38,12 +43,15 @@ public sealed class MapSketch
     public char At(int x, int y) =>
         x < 0 || y < 0 || x >= MapNodeControl.row || y >= MapNodeControl.col ? '.' : field[MapNodeControl.col - 1 - y][x];
 
+    public bool IsMark(int x, int y) => letters.TryGetValue(At(x, y), out string[]? words) && words[0] == "mark";
+
     public int Count(char kind) => field.Sum(line => line.Count(each => each == kind));
 
     public IEnumerable<SpawnPointArgs> SpawnPoints()
     {
         foreach ((char letter, string[] words) in letters)
         {
+            if (words[0] == "mark") continue;
             bool isDrawn = false;
             for (int x = 0; x < MapNodeControl.row; x++)
             {
@@ -83,6 +91,7 @@ public sealed class MapSketch
         string[] words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         if (words[0] == "#") return;
         if (words[0] == "theme") Theme = words[1];
+        else if (words[0] == "light") Light = words[1];
         else if (words[0] == "like") Borrow(Path.Combine(Path.GetDirectoryName(path)!, $"{words[1]}.txt"), words);
         else if (words[0].Length == 1) letters[words[0][0]] = words[1..];
         else throw new FormatException($"{path}: what is \"{line}\"?");
