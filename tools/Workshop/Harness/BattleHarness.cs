@@ -75,7 +75,15 @@ public sealed class BattleHarness(MainLoop loop)
     {
         int wave = BattleData.currentWave;
         if (!BattleSystem.Instance.OnWaveFight()) throw new InvalidOperationException("There is nothing on the board to fight with");
-        Until(() => BattleSystem.Instance.Phase is not (BattlePhase.Fight or BattlePhase.Won), $"Wave {wave} doesn't end");
+        try
+        {
+            Until(() => BattleSystem.Instance.Phase is not (BattlePhase.Fight or BattlePhase.Won), $"Wave {wave} doesn't end");
+        }
+        catch (TimeoutException exception)
+        {
+            IEnumerable<string> left = UnitSystem.Instance.enemyUnitList.ToArray().Select(static unit => $"{unit.UnitKey} at {unit.position}");
+            throw new TimeoutException($"{exception.Message}: {string.Join(", ", left)}", exception);
+        }
         return BattleSystem.Instance.Phase;
     }
 

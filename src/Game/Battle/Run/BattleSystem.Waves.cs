@@ -188,6 +188,12 @@ public sealed partial class BattleSystem
         if (BattleData.isOnCast) castManager.inputControl?.OnCloseSkillCast();
     }
 
+    /// <summary>A call that explains something; once in a battle is enough.</summary>
+    public static void TellOnce(string plot)
+    {
+        if (calls.Add(plot)) PlotSystem.Instance.OnTriggerPlot(plot, null);
+    }
+
     /// <summary>What the wave has to tell.</summary>
     public static void TellStory(Dictionary<int, string> sequences, Dictionary<int, string> plots)
     {

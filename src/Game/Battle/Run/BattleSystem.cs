@@ -15,6 +15,9 @@ public sealed partial class BattleSystem : Singleton<BattleSystem>
     /// <summary>The wave that a revive fights again; its stories have been told.</summary>
     private static int repeatedWave;
 
+    /// <summary>What the crew has called out in this battle.</summary>
+    private static readonly HashSet<string> calls = [];
+
     public BattleSkillManager skillManager { get; private set; } = null!;
 
     public BattleLaunchManager launchManager { get; set; } = null!;
@@ -62,6 +65,7 @@ public sealed partial class BattleSystem : Singleton<BattleSystem>
     {
         int started = ++run;
         repeatedWave = -1;
+        calls.Clear();
         Phase = BattlePhase.None;
         if (BattleData.IsOpening)
         {

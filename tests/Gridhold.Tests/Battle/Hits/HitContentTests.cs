@@ -36,6 +36,19 @@ public sealed class HitContentTests : GameTest
     }
 
     [Fact]
+    public void Every_windup_ends_in_a_blow_or_in_nothing_of_it()
+    {
+        BattleEffectParam_Windup[] windups = [.. GameData.allBattleEffect.Values.Select(static row => row.battleEffectParam).OfType<BattleEffectParam_Windup>()];
+        Assert.NotEmpty(windups);
+        Assert.All(windups, static windup =>
+        {
+            Assert.Contains(windup.release, GameData.allUnitAbility);
+            Assert.Contains(windup.broken, GameData.allUnitAbility);
+            Assert.Contains(windup.plot, GameData.AllPlot);
+        });
+    }
+
+    [Fact]
     public void No_launch_fires_a_bullet_that_already_flies_by_itself()
     {
         foreach (string bullet in GameData.allLaunch.Values.Select(static launch => launch.bullet).Where(static bullet => bullet.Length > 0).Distinct())

@@ -14,14 +14,28 @@ public sealed class AbilityExcutionManager : Singleton<AbilityExcutionManager>
         excutionerRoot = new SceneObject("[Ability_ExcutionerRoot]");
     }
 
-    public void CreateAbilityExcutioner(AbilityArg abilityArg, UnitBase unit)
+    /// <summary>Lets a unit use an ability once, whether it has it or not.</summary>
+    public void Fire(string abilityKey, UnitBase unit)
+    {
+        if (string.IsNullOrEmpty(abilityKey)) return;
+        if (!GameData.allUnitAbility.TryGetValue(abilityKey, out AbilityArg? ability))
+        {
+            Log.Error($"No ability is named {abilityKey}");
+            return;
+        }
+        UnitAbilityExcutioner excutioner = CreateAbilityExcutioner(ability, unit);
+        excutioner.ExcuteAbility();
+        if (abilityExcutioners.Contains(excutioner)) StopAbilityExcution(excutioner);
+    }
+
+    public UnitAbilityExcutioner CreateAbilityExcutioner(AbilityArg abilityArg, UnitBase unit)
     {
         var place = new SceneObject($"{unit.Object.Name}_{abilityArg.abilityKey}_abilityExcutioner", excutionerRoot);
         // Only those with a condition are switched on, and so join the battle's loop.
         var excutioner = new UnitAbilityExcutioner { Enabled = false };
         place.AddComponent(excutioner);
         abilityExcutioners.Add(excutioner);
-        excutioner.Init(abilityArg, unit);
+        return excutioner.Init(abilityArg, unit);
     }
 
     public void StopAbilityExcution(UnitAbilityExcutioner excutioner)

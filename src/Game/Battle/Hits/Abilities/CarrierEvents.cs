@@ -14,6 +14,7 @@ internal static class CarrierEvents
             case AbilityTriggerType.OnEnterAttackMode: unit.OnUnitEnterAttackMode += fire; break;
             case AbilityTriggerType.OnAttack: unit.OnUnitAttackExcute += fire; break;
             case AbilityTriggerType.OnPostDeath: unit.OnPostUnitDie += fire; break;
+            case AbilityTriggerType.OnCall: break;
             default: Log.Warning("Ability not implemented!"); break;
         }
     }
@@ -29,6 +30,7 @@ internal static class CarrierEvents
             case AbilityTriggerType.OnEnterAttackMode: unit.OnUnitEnterAttackMode -= fire; break;
             case AbilityTriggerType.OnAttack: unit.OnUnitAttackExcute -= fire; break;
             case AbilityTriggerType.OnPostDeath: unit.OnPostUnitDie -= fire; break;
+            case AbilityTriggerType.OnCall: break;
             default: Log.Warning("Ability not implemented!"); break;
         }
     }

@@ -1,6 +1,6 @@
 namespace Gridhold;
 
-/// <summary>Changes who takes part in the battle: spawns and splits units, makes them grow, launch, learn or blink away.</summary>
+/// <summary>Changes who takes part in the battle: spawns and splits units, makes them grow, launch, learn, gather strength or blink away.</summary>
 public sealed class HitBattleEffectSystem : Singleton<HitBattleEffectSystem>
 {
     public static bool IsBattleEffectByPosition(BattleEffectType type) => type == BattleEffectType.SpawnActor;
@@ -14,6 +14,9 @@ public sealed class HitBattleEffectSystem : Singleton<HitBattleEffectSystem>
                 return;
             case BattleEffectParam_Teleport teleport:
                 Teleport(battleEffectArgs, teleport, target);
+                return;
+            case BattleEffectParam_Windup windup:
+                target.Object.GetOrAddComponent<Windup>().Begin(target, windup, battleEffectArgs.vfxName);
                 return;
             case BattleEffectParam_Resize resize:
                 target.ChangeSize(resize.scaleIncrease);

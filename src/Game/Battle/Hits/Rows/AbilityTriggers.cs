@@ -13,6 +13,9 @@ public enum AbilityTriggerType
     OnAttack = 5,
     OnPostDeath = 6,
 
+    /// <summary>Somebody calls for it by name.</summary>
+    OnCall = 7,
+
     /// <summary>No event but a condition, see <see cref="AbilityDynamicTriggerType"/>.</summary>
     Dynamic = 50,
 

@@ -22,6 +22,7 @@ public sealed class BattleEffectArgs
         BattleEffectType.AddAbility => new BattleEffectParam_AddAbility { abilities = [.. ListAssetsParser.ParseListedString(_effectParam)] },
         BattleEffectType.Launch => new BattleEffectParam_Launch { unitLaunchArgs = ListAssetsParser.DeserializeObject<UnitLaunchArgs>(_effectParam) },
         BattleEffectType.Teleport => new BattleEffectParam_Teleport { teleportRadius = Number },
+        BattleEffectType.Windup => ListAssetsParser.DeserializeObject<BattleEffectParam_Windup>(_effectParam),
         _ => null,
     };
 
@@ -35,4 +36,5 @@ public enum BattleEffectType
     AddAbility = 2,
     Launch = 3,
     Teleport = 4,
+    Windup = 5,
 }

@@ -54,6 +54,26 @@ public sealed class BattleEffectParam_Launch : IBattleEffectParam
     public float bulletSpeed => unitLaunchArgs.bulletSpeed;
 }
 
+public sealed class BattleEffectParam_Windup : IBattleEffectParam
+{
+    public float seconds;
+
+    /// <summary>The strength of the shield, as a share of the unit's health.</summary>
+    public float shield;
+
+    /// <summary>The ability that comes when the time is over.</summary>
+    public string release = "";
+
+    /// <summary>The ability that comes when the shield breaks before.</summary>
+    public string broken = "";
+
+    /// <summary>What the crew calls out, once in a battle.</summary>
+    public string plot = "";
+
+    /// <summary>It comes down on the other side of the ship, where a light shows.</summary>
+    public bool leaps;
+}
+
 public sealed class BattleEffectParam_Teleport : IBattleEffectParam
 {
     public float teleportRadius;

@@ -23,6 +23,10 @@ public sealed class PlotItem
 
     public PlotLobbyDialogType dialogType;
 
+    /// <summary>The sprite of an image.</summary>
+    [SpriteRef]
+    public string picture = "";
+
     [TextRef]
     public string dialogKey = "";
 

@@ -7,6 +7,7 @@ public sealed class PlotLobbyView : Component
     private const float OptionHeight = 600f;
 
     [Authored] private readonly PlotLobbySlotView lineTemplate = null!;
+    [Authored] private readonly PlotLobbyPictureView pictureTemplate = null!;
     [Authored] private readonly PlotLobbyRewardView rewardTemplate = null!;
     [Authored] private readonly CanvasGroup maskContinueCanvasGroup = null!;
     [Authored] private readonly SceneObject objOption = null!;
@@ -33,6 +34,9 @@ public sealed class PlotLobbyView : Component
                 break;
             case PlotLobbyDialogType.Option:
                 OnDialogOption();
+                break;
+            case PlotLobbyDialogType.Image:
+                pictureTemplate.Clone(container).Init(item);
                 break;
         }
         ScrollToEnd();
