@@ -36,7 +36,7 @@ public static class MailReader
             }
             catch (Exception exception) when (exception is JsonException or ArgumentException or FormatException or OverflowException)
             {
-                Log.Warning($"=== MailSystem: a mail can't be read: {exception.Message} ===");
+                Log.Warning($"=== MailSystem: a mail can't be read: {Clean(exception.Message, LongestTitle)} ===");
             }
         }
         return mails.Count > 0 || list.Count == 0 ? [.. mails.Values] : null;
