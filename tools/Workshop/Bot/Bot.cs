@@ -39,7 +39,7 @@ public sealed class Bot : IDisposable
         {
             Storage.Current.Write(Path.GetRelativePath(save!, path).Replace('\\', '/'), File.ReadAllBytes(path));
         }
-        Clock.Source = () => startTime.AddSeconds(Now);
+        Clock.Source = () => Time;
         Clock.Zone = TimeZoneInfo.Utc;
         Choice = new Rng(seed);
         host = Start();
@@ -56,6 +56,8 @@ public sealed class Bot : IDisposable
     /// <summary>Seconds since the first start, through all restarts and absences.</summary>
     public double Now => secondsBefore + GameTime.RealNow;
 
+    public DateTime Time => startTime.AddSeconds(Now);
+
     /// <summary>How often the game was started.</summary>
     public int Starts { get; private set; }
 
@@ -64,6 +66,9 @@ public sealed class Bot : IDisposable
 
     /// <summary>When something was done last, by <see cref="Now"/>.</summary>
     public double LastActAt { get; private set; }
+
+    /// <summary>The path of what was tapped last.</summary>
+    public string LastTouched { get; private set; } = "";
 
     /// <summary>What was logged as an error so far. A healthy game logs none.</summary>
     public IReadOnlyList<string> Errors => errors;
@@ -79,7 +84,8 @@ public sealed class Bot : IDisposable
     public void Tap(Component target)
     {
         Reaper?.Look();
-        Note($"tap {target.Object.Path}");
+        LastTouched = target.Object.Path;
+        Note($"tap {LastTouched}");
         try
         {
             Hand.Tap(target);

@@ -3,8 +3,10 @@ namespace Gridhold.Workshop;
 /// <summary>From the first start to a level of the campaign, the way a sensible new player goes.</summary>
 public abstract class CampaignGoal(string name, int chapter, int level) : Goal
 {
-    /// <summary>Long enough for a few more levels.</summary>
-    private const double REST = 2 * 3600;
+    private const double HOUR = 3600;
+
+    /// <summary>The hours at which the player has time for a game.</summary>
+    private static readonly int[] leisure = [8, 12, 17, 21];
 
     private readonly BattleHand fighter = new();
     private readonly HomeHand keeper = new();
@@ -13,7 +15,7 @@ public abstract class CampaignGoal(string name, int chapter, int level) : Goal
 
     public override bool IsReached => IsHome && GameData.userData.userProgress.normalProgress is var progress && (progress.chapter, progress.level).CompareTo((chapter, level)) >= 0;
 
-    private static bool IsHome => Game.Exists && Game.Instance.CurrentState == GameStates.Home;
+    protected static bool IsHome => Game.Exists && Game.Instance.CurrentState == GameStates.Home;
 
     public override void Act(Bot bot)
     {
@@ -27,9 +29,16 @@ public abstract class CampaignGoal(string name, int chapter, int level) : Goal
             bot.Wait(0.5);
             return;
         }
-        if (!keeper.IsTired || !IsHome || !UIMain.Instance.CheckIsNoActiveUI()) return;
-        keeper.IsTired = false;
-        bot.Leave(REST);
+        if (!keeper.IsTired || keeper.HasPlans || !IsHome || !UIMain.Instance.CheckIsNoActiveUI()) return;
+        bot.Leave(Rest(bot.Time.TimeOfDay.TotalHours));
+        keeper.ComeBack();
+    }
+
+    /// <param name="time">Hours since midnight.</param>
+    private static double Rest(double time)
+    {
+        int next = leisure.FirstOrDefault(hour => hour > time + 0.5, leisure[0] + 24);
+        return (next - time) * HOUR;
     }
 }
 
@@ -43,3 +52,9 @@ public sealed class ThirdChapterGoal() : CampaignGoal("chapter3", 3, 1);
 
 /// <summary>Nearly the whole campaign: do gears and levels grow at the same pace?</summary>
 public sealed class LastChapterGoal() : CampaignGoal("chapter7", 7, 1);
+
+/// <summary>The last level of all is won.</summary>
+public sealed class EndGoal() : CampaignGoal("end", 0, 0)
+{
+    public override bool IsReached => IsHome && GameData.userData.userProgress.normalProgress is { isReadyToUnlockSector: true } progress && progress.chapter == GameData.AllChapter.Keys.Max();
+}

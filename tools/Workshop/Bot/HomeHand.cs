@@ -14,6 +14,12 @@ public sealed partial class HomeHand
     /// <summary>More energy is needed for the next level.</summary>
     public bool IsTired { get; set; }
 
+    /// <summary>There is something to do that takes no energy.</summary>
+    public bool HasPlans => WantsChallenge();
+
+    /// <summary>Accepts the help of the crew. Without, the way is longer.</summary>
+    public bool TakesHelp { get; init; } = true;
+
     private static UserData User => GameData.userData;
 
     /// <summary>Does the next thing at home. False when nothing can be touched.</summary>
@@ -32,19 +38,23 @@ public sealed partial class HomeHand
             "popup_gear_edit" => AtTeam(bot),
             "ui_tavern" => AtTavern(bot),
             "ui_relic" => AtRelics(bot),
-            "ui_shop" or "ui_market" or "ui_fund" => TakeGifts(bot) || Tap(bot, "btnClose"),
+            "ui_shop" => TakeGifts(bot) || BuyOffer(bot) || Tap(bot, "btnClose"),
+            "ui_market" => TakeGifts(bot) || BuyStall(bot) || Tap(bot, "btnClose"),
+            "ui_fund" => TakeGifts(bot) || Tap(bot, "btnClose"),
             "popup_fund" => Tap(bot, "objBtnClaim") || Tap(bot, "btnClose"),
             "ui_supply" => Once(bot, "btnStart") || Tap(bot, "btnClose"),
             "ui_ad_gear" => Tap(bot, "btnClaim") || Once(bot, "btnAds") || Tap(bot, "btnClose"),
             "popup_battle_resume" or "popup_tip" => Tap(bot, buttons[^1]),
             "popup_ad_ticket" => Tap(bot, "/ticket"),
-            // Whatever costs an ad is declined: the game must be winnable without.
-            "popup_battle_revive" => Tap(bot, buttons[0]),
-            "popup_battle_ad_skill" => Tap(bot, "objClose"),
-            "ui_end" => Tap(bot, "objBtnClaim/") || Tap(bot, buttons.Find(static button => button.Object.Name == "objBtnClaim")),
+            "popup_battle_revive" => Tap(bot, TakesHelp ? buttons[^1] : buttons[0]),
+            "popup_battle_ad_skill" => Tap(bot, buttons.Find(button => button.Object.Name == "objClose" != TakesHelp)),
+            "popup_add_energy" => AtEnergy(bot),
+            "popup_buy_item" => Tap(bot, "btnBuy") || Tap(bot, "btnClose"),
+            "ui_end" => (TakesHelp && Tap(bot, "objBtnClaimAd")) || Tap(bot, buttons.Find(static button => button.Object.Name == "objBtnClaim")),
             "ui_task" => Tap(bot, "objBtnClaim") || Tap(bot, "btnClaim") || Tap(bot, "btnClose"),
             "ui_check_in" => Tap(bot, "btnClaim") || Tap(bot, "btnClose"),
-            "ui_challenge" => Tap(bot, "objClaim") || Tap(bot, "btnClose"),
+            "ui_challenge" => AtChallenges(bot),
+            "ui_tower" => AtTower(bot),
             "ui_ranking" => Once(bot, "btnReward") || Tap(bot, "btnClose"),
             "popup_rank_reward" => Tap(bot, "btnClaim") || TakeGifts(bot) || Tap(bot, "btnClose"),
             "ui_dungeon" => AtDungeons(bot),
@@ -63,6 +73,14 @@ public sealed partial class HomeHand
 
     /// <summary>After a battle everything is worth another look.</summary>
     public void Refresh() => tried.Clear();
+
+    /// <summary>Hours later, with new energy.</summary>
+    public void ComeBack()
+    {
+        Refresh();
+        IsTired = false;
+        challenges = 0;
+    }
 
     /// <summary>The page on top that can be touched; none where only the home pages are.</summary>
     private string FrontPage()
@@ -92,14 +110,20 @@ public sealed partial class HomeHand
         if (IsThere("ui_mode_home_world") && HasKey() && Once(bot, "ui_mode_home_world/scroll/column/button")) return true;
         if (IsThere("ui_mode_home_world") && Count(ConstantItem.TOKEN_PVP) > 0 && GlobalFeatureData.CheckIsUnlock(FeatureType.Arena)
             && buttons.Find(static button => button.GetComponent<FeatureHandler>()?.feature == FeatureType.Arena) is { } arena && Once(bot, arena)) return true;
+        if (IsThere("ui_mode_home_world") && WantsTower()
+            && buttons.Find(static button => button.GetComponent<FeatureHandler>()?.feature == FeatureType.Tower) is { } tower && Once(bot, tower)) return true;
         if (!IsThere("ui_mode_home_lobby")) return Tap(bot, "tab_lobby");
-        if (CanSummon() && Tap(bot, "entrance_tavern")) return true;
+        if ((CanSummon() || WantsToken()) && Tap(bot, "entrance_tavern")) return true;
         if (buttons.Find(button => HasDot(button) && !tried.Contains(Key(button))) is { } dot) return Once(bot, dot);
         if (AdGearSystem.Instance.OnCheckPin() > 0 && Once(bot, "entrance_ad_gear")) return true;
         if ((RankingPinControl.GetPinActive(RankingType.Power) || RankingPinControl.GetPinActive(RankingType.Chapter)) && Once(bot, "entrance_ranking")) return true;
         // Energy beyond a full bar would be lost.
         if (EnergySystem.Instance.GetCurrentEnergy() >= EnergySystem.Instance.GetUserMaxEnergy() && Once(bot, "objBottom")) return true;
-        if (HasKey() && Once(bot, "tab_world")) return true;
+        if ((HasKey() || WantsTower()) && Once(bot, "tab_world")) return true;
+        if (WantsOffer() && Once(bot, "entrance_shop")) return true;
+        if (WantsStall() && Once(bot, "entrance_market")) return true;
+        // It costs no energy, so it fills the time until there is more.
+        if (IsTired && WantsChallenge() && Tap(bot, "entrance_challenge")) return true;
         return Tap(bot, "objBtnWarp") || Tap(bot, "objBtnPlay");
     }
 
@@ -112,7 +136,7 @@ public sealed partial class HomeHand
         if (buttons.Find(static button => button.GetComponent<SectorChestSlotView>() is not null && HasDot(button)) is { } chest) return Tap(bot, chest);
         if (Tap(bot, "objWarp")) return true;
         IsTired = EnergySystem.Instance.GetCurrentEnergy() < UISector.LEVEL_ENERGY;
-        return IsTired ? Tap(bot, "btnClose") : Tap(bot, "objPlay");
+        return IsTired && !CanRefill() ? Tap(bot, "btnClose") : Tap(bot, "objPlay");
     }
 
     private bool AtGear(Bot bot)
@@ -147,17 +171,13 @@ public sealed partial class HomeHand
     /// <summary>Tokens go to the counter, gems into research.</summary>
     private bool AtTavern(Bot bot)
     {
-        if (Count(ConstantItem.TOKEN_TAVERN) > 0)
-        {
-            if (User.userTavern.recruitStage == 0 ? Tap(bot, "objSummon") : Tap(bot, "objGiveUp")) return true;
-        }
-        else if (CanSummon())
-        {
-            if (Tap(bot, Count(ConstantItem.GEM) >= TavernUtil.conventionTenCost ? "drawTen" : "drawOne")) return true;
-            if (buttons.FindAll(static button => button.Object.Path.Contains("footerSub", StringComparison.Ordinal)) is [_, var research, ..]) return Tap(bot, research);
-        }
-        else if (Tap(bot, "btnClose")) return true;
-        bot.Wait(0.5);
+        bool isForCounter = Count(ConstantItem.TOKEN_TAVERN) > 0 || WantsToken();
+        if (!isForCounter && !CanSummon()) return Tap(bot, "btnClose");
+        string button = isForCounter ? User.userTavern.recruitStage == 0 ? "objSummon" : "objGiveUp"
+            : Count(ConstantItem.GEM) >= TavernUtil.conventionTenCost ? "drawTen" : "drawOne";
+        bool isAtCounter = Find("researchTavern") is null;
+        if (isAtCounter != isForCounter && buttons.FindAll(static tab => tab.Object.Path.Contains("footerSub", StringComparison.Ordinal)) is [var counter, var research, ..]) return Tap(bot, isForCounter ? counter : research);
+        if (!Tap(bot, button)) bot.Wait(0.5);
         return true;
     }
 
@@ -166,7 +186,7 @@ public sealed partial class HomeHand
 
     private static bool CanSummon() =>
         GlobalFeatureData.CheckIsUnlock(FeatureType.Tavern)
-        && (Count(ConstantItem.TOKEN_TAVERN) > 0 || User.userTavern.conventionAD == 0 || Count(ConstantItem.GEM) >= TavernUtil.conventionOneCost);
+        && (Count(ConstantItem.TOKEN_TAVERN) > 0 || User.userTavern.conventionAD == 0 || Count(ConstantItem.GEM) >= TavernUtil.conventionTenCost);
 
     /// <summary>Some gear is at home that is stronger than one of the team.</summary>
     private static bool HasNewGear()

@@ -1,9 +1,11 @@
 namespace Gridhold.Workshop;
 
-/// <summary>Watches a player's way through the chapters: how long each level took, how many tries, and what it cost.</summary>
+/// <summary>Keeps a player's diary: how long each level took, how many tries, and what became of everything that was earned.</summary>
 public sealed class Journey
 {
     private readonly List<LevelRecord> levels = [];
+    private readonly Ledger ledger = new();
+    private Dictionary<string, long> spentBefore = [];
     private LevelRecord? current;
     private double began;
     private int start;
@@ -12,6 +14,7 @@ public sealed class Journey
     /// <summary>To be called between acts.</summary>
     public void Look(Bot bot)
     {
+        ledger.Look(bot);
         bool isFighting = Game.Exists && Game.Instance.CurrentState == GameStates.Battle && BattleData.chapterID > 0;
         if (isFighting && current is null) Begin(bot);
         if (current is null) return;
@@ -24,41 +27,59 @@ public sealed class Journey
         if (isFighting)
         {
             isWon = BattleData.isPassLevel;
-            current.Seconds = bot.Now - began;
             current.Wave = BattleData.currentWave;
             current.Waves = BattleData.totalWave;
             current.Health = BaseControl.Instance.BaseObject?.GetHealthPercent() ?? 0f;
             return;
         }
-        bot.Note(FormattableString.Invariant($"--- {current.Name} {(isWon ? "won" : "lost")} in wave {current.Wave} of {current.Waves} after {current.Seconds / 60:0.0} minutes, base {current.Health:P0}"));
+        current.Seconds += bot.Now - began;
+        current.LastDay = DayOf(bot);
+        bot.Note(FormattableString.Invariant($"--- {current.Name} {(isWon ? "won" : "lost")} in wave {current.Wave} of {current.Waves} after {(bot.Now - began) / 60:0.0} minutes, base {current.Health:P0}, power {current.Power}, talents {current.Talents}, gears {current.Gears}"));
         current = null;
     }
 
-    /// <summary>A line for each level, and one for the whole.</summary>
+    /// <summary>A line for each level, one for each good, and one for the whole.</summary>
     public IEnumerable<string> Tell(Bot bot)
     {
         if (levels.Count == 0) yield break;
-        yield return "level  tries  minutes  waves  base left  power";
+        yield return "level          days  tries  minutes  waves   base   power  talents  gears              has coins, gems, and spent before on";
         foreach (LevelRecord level in levels)
         {
-            yield return FormattableString.Invariant($"{level.Name,-5}  {level.Tries,5}  {level.Seconds / 60,7:0.0}  {level.Wave,5}  {level.Health,9:P0}  {level.Power,5}");
+            string days = level.FirstDay == level.LastDay ? $"{level.FirstDay}" : $"{level.FirstDay}-{level.LastDay}";
+            yield return FormattableString.Invariant($"{level.Name,-13} {days,5}  {level.Tries,5}  {level.Seconds / 60,7:0}  {level.Wave,2}/{level.Waves,2}  {level.Health,5:P0}  {level.Power,6}  {level.Talents,7}  {level.Gears,-17}  {level.Purse}  {level.Spent}");
         }
-        int energy = levels.Sum(static level => level.Tries) * UISector.LEVEL_ENERGY;
-        yield return FormattableString.Invariant($"{(bot.Now - bot.Away) / 60:0} minutes of play, {energy} energy spent, {bot.Away / 3600:0} hours waited for more");
+        foreach (string good in ledger.Goods) yield return ledger.Tell(good);
+        yield return FormattableString.Invariant($"{DayOf(bot)} days, {(bot.Now - bot.Away) / 60:0} minutes of play, {levels.Sum(static level => level.Tries)} fights");
     }
+
+    private static int DayOf(Bot bot) => 1 + (int)((bot.Now + (8 * 3600)) / 86400);
 
     private void Begin(Bot bot)
     {
-        string name = $"{BattleData.chapterID}-{BattleData.levelID}";
+        string mode = BattleData.chapterMode == ChapterMode.Normal ? "" : $" {BattleData.chapterMode}";
+        string name = $"{BattleData.chapterID}-{BattleData.levelID}{mode}";
         current = levels.Find(level => level.Name == name);
-        if (current is null) levels.Add(current = new LevelRecord(name));
+        if (current is null)
+        {
+            levels.Add(current = new LevelRecord(name) { FirstDay = DayOf(bot), LastDay = DayOf(bot), Spent = SpentSince() });
+        }
         if (!BattleData.IsResuming) current.Tries++;
         start = bot.Starts;
         current.Power = PowerSystem.Instance.totalAllPower;
-        began = bot.Now - (BattleData.IsResuming ? current.Seconds : 0);
+        current.Talents = GameData.userData.userTalent.listTalentLevel.Sum();
+        UserGear gears = GameData.userData.userGear;
+        current.Gears = string.Join(' ', gears.listEquipGear.Select(gear => gears.dictGear[gear].level).OrderDescending());
+        current.Purse = $"{ledger["coin"]}, {ledger["gem"]}";
+        began = bot.Now;
         isWon = false;
-        Dictionary<string, int> items = GameData.userData.userItem.userItemDict;
-        bot.Note($"    coins {items.GetValueOrDefault(ConstantItem.COIN)}, gems {items.GetValueOrDefault(ConstantItem.GEM)}, talents {GameData.userData.userTalent.listTalentLevel.Sum()}");
-        bot.Note("    gears " + string.Join(' ', GameData.userData.userGear.dictGear.Select(static gear => $"{(GameData.userData.userGear.listEquipGear.Contains(gear.Key) ? "*" : "")}{gear.Key}:{gear.Value.level}")));
+    }
+
+    private string SpentSince()
+    {
+        Dictionary<string, long> now = ledger.Spent();
+        string told = string.Join(", ", now.Select(flow => (flow.Key, Count: flow.Value - spentBefore.GetValueOrDefault(flow.Key)))
+            .Where(static flow => flow.Count > 0 && !flow.Key.StartsWith("energy", StringComparison.Ordinal)).Select(static flow => $"{flow.Count} {flow.Key}"));
+        spentBefore = now;
+        return told;
     }
 }

@@ -14,6 +14,7 @@ public sealed class Playthrough(Bot bot, Goal goal)
     private readonly Inspector inspector = new();
     private double nextShot;
     private int checkedActs;
+    private Wealth? checkedWealth;
 
     public Journey Journey { get; } = new();
 
@@ -82,6 +83,9 @@ public sealed class Playthrough(Bot bot, Goal goal)
     {
         if (bot.Acts.Count % CIRCLE != 0 || bot.Acts.Count == checkedActs) return false;
         checkedActs = bot.Acts.Count;
+        // A long series of upgrades looks the same, but leads somewhere.
+        (Wealth? before, checkedWealth) = (checkedWealth, Wealth.Current);
+        if (before is not null && checkedWealth?.ChangesSince(before).Length > 0) return false;
         return bot.Acts.TakeLast(CIRCLE).Select(static act => act[act.IndexOf(' ', StringComparison.Ordinal)..]).Distinct().Count() < 5;
     }
 

@@ -10,13 +10,10 @@ public sealed class Wealth
 
     private Wealth(UserData player, UserBattleData? run)
     {
-        foreach ((string item, int count) in player.userItem.userItemDict)
+        bool isOwed = run is { isReady: true, gridArgsData: null };
+        foreach ((string item, int count) in player.userItem.userItemDict.Concat(isOwed ? run!.itemRewardDict ?? [] : []))
         {
             if (!ComesByItself(item)) Add(item, count);
-        }
-        if (run is { isReady: true, gridArgsData: null })
-        {
-            foreach ((string item, int count) in run.itemRewardDict ?? []) Add(item, count);
         }
         foreach ((string gear, UserGearArgs args) in player.userGear.dictGear)
         {

@@ -84,7 +84,7 @@ public sealed class MarketSystem : Singleton<MarketSystem>
         else SortMarketSlot();
     }
 
-    internal static bool IsOpen(MarketData slot) => slot.featureType == FeatureType.None || GlobalFeatureData.CheckIsUnlock(slot.featureType);
+    public static bool IsOpen(MarketData slot) => slot.featureType == FeatureType.None || GlobalFeatureData.CheckIsUnlock(slot.featureType);
 
     private async Task OpenPage()
     {
