@@ -4,7 +4,7 @@ using Gridhold;
 using Gridhold.LocalServices;
 
 // Opens the window and runs the game in it. `--size 540x960` sets the window's size at the start,
-// `--debug` opens the developers' tools.
+// `--debug` opens the developers' tools, `--sandbox` puts their test battle behind the play button.
 Log.Written += static (level, text) => Console.WriteLine($"{level}: {text}");
 
 string folder = DiskStorage.UserFolder("Gridhold");
@@ -32,6 +32,7 @@ if (Array.IndexOf(args, "--size") is >= 0 and var at && at + 1 < args.Length
 }
 
 GameConfig.isDebugStart = args.Contains("--debug");
+GameConfig.isSandboxStart = args.Contains("--sandbox");
 
 // Whoever logs out or stops the game in a terminal has closed it, and it saves as if by its window.
 using var logout = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);

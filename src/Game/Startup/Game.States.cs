@@ -42,6 +42,7 @@ public sealed partial class Game
     /// <summary>Shows the sandbox battle. The state stays Home.</summary>
     public void OnDebugBattle()
     {
+        Home_Exit();
         UIMain.Instance.OnModeUI("sandbox_battle");
         HeaderControl.OnHide();
         FooterControl.OnHide();

@@ -17,7 +17,7 @@ public sealed class DebuggerTests : UiTest
         StartToHome();
         string before = SaveFormat.Write(User.userItem) + SaveFormat.Write(User.userProgress);
         UIMain.Instance.OnOpenDebugger();
-        for (int i = 0; i < 5; i++) Player.Tap(new System.Numerics.Vector2(180, 255));
+        for (int i = 0; i < 5; i++) Player.Tap(new System.Numerics.Vector2(180, Screen.Height - 1080));
         UIMain.Instance.OpenUI("handbook", UIPageType.Overlay).Forget();
         Run(1);
         Assert.Equal(DebugTool.Off, GameConfig.debugToolRunTime);

@@ -23,6 +23,7 @@ public sealed class BotVerb : Verb
             return 2;
         }
 
+        goal.Prepare();
         using var bot = new Bot(seed, Option(args, "--shots"), Option(args, "--save"));
         if (args.Contains("--kill")) bot.Reaper = new Reaper(bot, new Rng(seed));
         if (args.Contains("--acts")) bot.Told = Console.WriteLine;

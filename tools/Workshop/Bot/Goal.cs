@@ -10,6 +10,9 @@ public abstract class Goal
     /// <summary>It goes on until the time is up, and is met when nothing went wrong.</summary>
     public virtual bool IsEndless => false;
 
+    /// <summary>Sets up how the program is started.</summary>
+    public virtual void Prepare() { }
+
     /// <summary>What there is to tell in the end.</summary>
     public virtual IEnumerable<string> Tell() => [];
 

@@ -46,7 +46,7 @@ public sealed partial class BattleGridControl : Singleton<BattleGridControl>
             UnlockAllGrid();
             return;
         }
-        if (BattleData.userBattleData is { isReady: true }) LoadUserGridData();
+        if (BattleData.IsResuming) LoadUserGridData();
         else UnlockInitialGrid();
         RefreshGridView();
         OnAnimationShowGrid();

@@ -28,8 +28,7 @@ public sealed partial class BattleBrickObject : BattleBrickBase
     public void Init(BattleBrickArgs args)
     {
         Prepare(args);
-        originPos = BattleGridControl.Instance.GetWorldPosFromAxis(args.x, args.y);
-        sourceID = string.Create(CultureInfo.InvariantCulture, $"{gearArgs.gearName}({originPos.X:F2}, {originPos.Y:F2})");
+        StandAt(BattleGridControl.Instance.GetWorldPosFromAxis(args.x, args.y));
         RefreshView(false);
         hasFunction = !BattleData.IsOpening;
         if (hasFunction) RegisterFunction();
@@ -38,8 +37,11 @@ public sealed partial class BattleBrickObject : BattleBrickBase
     /// <summary>Sets a brick up for the sandbox, without a board.</summary>
     public async void InitDebug(BattleBrickArgs args)
     {
+        // The gear before it stops firing.
+        currentLaunchCommand?.AbortLaunch();
+        if (battleBrickView is not null) EndBattle();
         Prepare(args);
-        originPos = Vector2.Zero;
+        StandAt(Vector2.Zero);
         RefreshView(false);
         await Delay.Game(1);
         if (IsDestroyed) return;
@@ -119,6 +121,12 @@ public sealed partial class BattleBrickObject : BattleBrickBase
         gearArgs = GearRows.Gear(args.gearType, args.gearName)
             ?? throw new InvalidOperationException($"A brick carries {args.gearName}, which is no {args.gearType}");
         OnUpdateBattleGearArgs();
+    }
+
+    private void StandAt(Vector2 position)
+    {
+        originPos = position;
+        sourceID = string.Create(CultureInfo.InvariantCulture, $"{gearArgs.gearName}({originPos.X:F2}, {originPos.Y:F2})");
     }
 
     private void RegisterFunction()

@@ -27,7 +27,9 @@ public sealed partial class BattleDropSystem
     /// <summary>Skills for the wheel of a chest; where there are few, they repeat.</summary>
     public SkillArgs[] GetSkillsFromDeck(int requestAmount)
     {
-        List<string> pool = [.. BattleData.listBasicSkillPool, .. BattleData.dictGearSkill.Values.SelectMany(static skills => skills)];
+        // What is held already would be won for nothing.
+        IEnumerable<string> gearSkills = BattleData.dictGearSkillPool.Values.SelectMany(static skills => skills);
+        List<string> pool = [.. BattleData.listBasicSkillPool.Concat(gearSkills).Where(BattleSkillManager.IsAvailable)];
         var skills = new SkillArgs[pool.Count == 0 ? 0 : requestAmount];
         for (int i = 0; i < skills.Length; i++)
         {

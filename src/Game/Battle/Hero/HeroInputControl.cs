@@ -12,6 +12,9 @@ public sealed class HeroInputControl : Component
     private UB_Controlable controlHero = null!;
     private UI_ControlPad controlPad = null!;
 
+    /// <summary>The finger went down on the field; on a button it means the button.</summary>
+    private bool isHeld;
+
     public HeroInputControl Init(UB_Controlable controlableHero, UI_ControlPad controlPad)
     {
         controlHero = controlableHero;
@@ -40,10 +43,15 @@ public sealed class HeroInputControl : Component
         Pointer.Began -= OnPress;
         Pointer.Moved -= OnMove;
         Pointer.Ended -= OnRelease;
+        // Nobody would stop him later.
+        if (isHeld) controlHero.MoveUnit(Vector2.Zero);
+        isHeld = false;
     }
 
     private void OnPress(PointerEvent finger)
     {
+        isHeld = !Pointer.IsOverUI();
+        if (!isHeld) return;
         controlHero.MoveUnit(Vector2.Zero);
         touchStartPos = finger.Position;
         SceneObject pad = controlPad.Object;
@@ -56,7 +64,7 @@ public sealed class HeroInputControl : Component
 
     private void OnMove(PointerEvent finger)
     {
-        if (!Pointer.IsDown) return;
+        if (!isHeld) return;
         Vector2 offset = finger.Position - touchStartPos;
         if (offset.Length() > controlRadius) offset *= controlRadius / offset.Length();
         controlHero.MoveUnit(offset / controlRadius);
@@ -65,6 +73,8 @@ public sealed class HeroInputControl : Component
 
     private void OnRelease(PointerEvent finger)
     {
+        if (!isHeld) return;
+        isHeld = false;
         controlHero.MoveUnit(Vector2.Zero);
         SceneObject pad = controlPad.Object;
         Tween.Kill(pad);

@@ -11,6 +11,7 @@ public sealed class Unit_Hero : UnitBase, IUpgradable
 
     private HeroUpgradeArgs dynamicUpgradeArgs = HeroUpgradeArgs.defaultArg;
     private Vector2 targetPos;
+    private BattleAmmoBar? ammoBar;
 
     public HeroUpgradeHandler heroUpgradeHandler { get; private set; } = null!;
 
@@ -19,6 +20,13 @@ public sealed class Unit_Hero : UnitBase, IUpgradable
     public Vector2 m_targetPos => targetPos;
 
     public int HeroMaxAmmo => dynamicUpgradeArgs.MaxAmmoIncrease + dynamicArgs.currentMaxAmmo;
+
+    /// <summary>Shows his ammunition for as long as he is there.</summary>
+    public void Show(BattleAmmoBar bar)
+    {
+        ammoBar = bar;
+        bar.IncreaseAmmo(dynamicArgs.currentAmmo);
+    }
 
     public void HandleUpgrade(HeroUpgradeData upgradeData, Action<HeroUpgradeData>? callback)
     {
@@ -56,10 +64,12 @@ public sealed class Unit_Hero : UnitBase, IUpgradable
 
     public void DoReload()
     {
+        if (reloadTimer == 0f) ammoBar?.ResetAmmo(dynamicUpgradeArgs.ReloadSpeed);
         reloadTimer += GameTime.Delta * dynamicUpgradeArgs.ReloadSpeed;
         if (reloadTimer < 1f) return;
         reloadTimer = 0f;
         dynamicArgs.currentAmmo = HeroMaxAmmo;
+        ammoBar?.IncreaseAmmo(HeroMaxAmmo);
     }
 
     public override AttackData GetAttackData()
@@ -88,6 +98,7 @@ public sealed class Unit_Hero : UnitBase, IUpgradable
             Fire(position + line.Rotate(i % 2 == 0 ? -angle : angle));
         }
         dynamicArgs.currentAmmo--;
+        ammoBar?.DecreaseAmmo(dynamicArgs.currentAmmo);
     }
 
     protected override void OnInit()
@@ -99,6 +110,11 @@ public sealed class Unit_Hero : UnitBase, IUpgradable
         circle.IsTrigger = true;
         circle.Radius = PICK_RANGE;
         picker.AddComponent<BattleDropPicker>().self = this;
+    }
+
+    protected override void OnCleanUp()
+    {
+        if (Alive(ammoBar)) ammoBar.Object.Destroy();
     }
 
     private void Fire(Vector2 point)

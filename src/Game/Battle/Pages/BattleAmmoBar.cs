@@ -35,6 +35,6 @@ public sealed class BattleAmmoBar : BattleBehaviour
     {
         if (!isReloading) return;
         reloadTimer += GameTime.Delta * reloadSpeed;
-        fillAmmo.OnSetFill(reloadTimer, 0.1f);
+        fillAmmo.OnSetFill(MathF.Min(reloadTimer, 1f));
     }
 }

@@ -16,7 +16,7 @@ public static partial class BattleData
     {
         battleToken.Value += num;
         battleTokenEarned += num;
-        GameData.userData.userStats.OnBattleTokenEarned(num);
+        if (!IsSandbox) GameData.userData.userStats.OnBattleTokenEarned(num);
     }
 
     public static bool UseBattleToken(int num)

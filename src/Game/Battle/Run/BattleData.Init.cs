@@ -10,7 +10,7 @@ public static partial class BattleData
     public static void Reset()
     {
         userBattleData = null;
-        IsOpening = false;
+        IsOpening = IsSandbox = IsResuming = false;
         GearIIAdSkillCount = BasicAdSkillCount = 0;
         isInvincible = false;
         dictGearSkill = [];

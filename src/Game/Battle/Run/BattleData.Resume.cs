@@ -34,7 +34,7 @@ public static partial class BattleData
 
     public static void SaveUserBattleData()
     {
-        if (BaseControl.Instance.BaseObject is not { } baseObject) return;
+        if (IsSandbox || BaseControl.Instance.BaseObject is not { } baseObject) return;
         UserBattleData data = userBattleData ??= new UserBattleData();
         data.levelType = levelType;
         data.chapterID = chapterID;
@@ -81,8 +81,9 @@ public static partial class BattleData
     /// <summary>Takes over a ready run if it belongs to the level that starts; one of another level is spent.</summary>
     public static void InitUserBattleData()
     {
-        UserBattleData data = userBattleData ??= new UserBattleData();
         IsResuming = false;
+        if (IsSandbox) return;
+        UserBattleData data = userBattleData ??= new UserBattleData();
         if (!data.isReady) return;
         if (!IsOfThisLevel(data) || !IsSound(data))
         {

@@ -118,6 +118,9 @@ public static partial class BattleData
     /// <summary>The scripted battle that every player starts with.</summary>
     public static bool IsOpening { get; set; }
 
+    /// <summary>The developers' test battle. It knows no saved run, and nothing of it reaches the player's record.</summary>
+    public static bool IsSandbox { get; set; }
+
     /// <summary>The first level teaches; it withholds ads, ad gears and tiles.</summary>
     public static bool IsFirstLevel =>
         (chapterMode, levelType, chapterID, levelID) == (ChapterMode.Normal, LevelType.Normal, 1, 1);

@@ -12,10 +12,12 @@ public sealed partial class BattleSystem
 
     public void AddDamage(string damageStatsName, float damage)
     {
-        if (Phase == BattlePhase.None || damage <= 0f || string.IsNullOrEmpty(damageStatsName)) return;
+        if ((Phase == BattlePhase.None && !BattleData.IsSandbox) || damage <= 0f || string.IsNullOrEmpty(damageStatsName)) return;
         if (!damageEntryNames.TryGetValue(damageStatsName, out string? entryName))
         {
-            entryName = !BattleData.CheckGearInBattle(damageStatsName) ? ""
+            // Branches, zones and units are compared in the sandbox, each for itself.
+            entryName = BattleData.IsSandbox ? damageStatsName
+                : !BattleData.CheckGearInBattle(damageStatsName) ? ""
                 : damageStatsName.Contains('_', StringComparison.Ordinal) ? GearUtil.GetBaseGearName(damageStatsName) + "_1"
                 : damageStatsName;
             damageEntryNames[damageStatsName] = entryName;

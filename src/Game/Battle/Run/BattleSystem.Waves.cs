@@ -80,6 +80,7 @@ public sealed partial class BattleSystem
     protected override void OnUpdate()
     {
         ShowDamage();
+        CheckSandboxWave();
         if (Phase != BattlePhase.Fight || BattleBehaviourManager.Instance.IsPaused) return;
         // Enemies can vanish without being killed, and a wave can be empty.
         emptyFieldTimer = UnitSystem.Instance.GetCurrentEnemyCount() > 0 ? 0f : emptyFieldTimer + GameTime.Delta;

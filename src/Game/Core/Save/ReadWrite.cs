@@ -29,7 +29,8 @@ public static class ReadWrite
     /// <summary>Keeps a record that another one takes the place of.</summary>
     public static void KeepCopy(UserData record) => Keep(record, SaveFormat.Write(record));
 
-    public static UserBattleData? ReadUserBattleData() => Read<UserBattleData>(UserBattleDataPath);
+    /// <summary>The saved run, if there is one. Where battles are only tried out, it rests untouched.</summary>
+    public static UserBattleData? ReadUserBattleData() => GameConfig.main.isBattleSandbox ? null : Read<UserBattleData>(UserBattleDataPath);
 
     /// <summary>Takes the record as it is now and writes it as soon as nothing newer comes.</summary>
     public static void WriteUserdata(UserData data)
@@ -40,6 +41,7 @@ public static class ReadWrite
 
     public static void WriteUserBattleData(UserBattleData data)
     {
+        if (GameConfig.main.isBattleSandbox) return;
         Write(Storage.Current, new() { [UserBattleDataPath] = SaveFormat.Write(data) }).Forget();
         Log.Info("=== ReadWrite: write userbattledata IO ===");
     }
@@ -50,7 +52,8 @@ public static class ReadWrite
     /// </summary>
     public static void WriteWithUserdata(UserBattleData data)
     {
-        Dictionary<string, string> texts = new() { [UserBattleDataPath] = SaveFormat.Write(data) };
+        Dictionary<string, string> texts = [];
+        if (!GameConfig.main.isBattleSandbox) texts[UserBattleDataPath] = SaveFormat.Write(data);
         if (waiting is var (_, player)) texts[UserDataPath] = player;
         waiting = null;
         Write(Storage.Current, texts).Forget();

@@ -29,7 +29,7 @@ public sealed class BioSystem : Singleton<BioSystem>
     /// <summary>Marks those enemies as met that the player has never seen, and shows them beside the fight.</summary>
     public void OnCheckNewUnit(List<string> listEnemyNameOfThisWave)
     {
-        if (GameData.userData.userProgress.isFirstGame) return;
+        if (GameData.userData.userProgress.isFirstGame || BattleData.IsSandbox) return;
         var met = new List<string>();
         foreach (string name in listEnemyNameOfThisWave)
         {

@@ -41,6 +41,7 @@ public static partial class LevelControl
     /// <summary>A battle that can't start must leave the player at home, with the curtain up.</summary>
     private static async void Start(Func<Task> chain, Action? onFailed = null)
     {
+        if (BattleData.IsSandbox) SandboxBattleSystem.Instance.OnSandboxBattleEnd();
         try
         {
             await chain();

@@ -27,7 +27,7 @@ public sealed partial class BattleSkillManager : Component
             else TakeGearSkill(skill);
             BattleSystem.Instance.launchManager.ClearContinuous();
             BattleGridControl.Instance.StartBattle();
-            if (needADSkill && !BattleData.IsFirstLevel) BattleData.selectedSkillCount++;
+            if (needADSkill && !BattleData.IsFirstLevel && !BattleData.IsSandbox) BattleData.selectedSkillCount++;
             else needADSkill = false;
         }
         // Once the wave is decided, the gears only take the skill over.
@@ -88,7 +88,7 @@ public sealed partial class BattleSkillManager : Component
     }
 
     /// <summary>A first step is open to all; a further one to those who hold the step before.</summary>
-    private static bool IsAvailable(string skillName) =>
+    public static bool IsAvailable(string skillName) =>
         GameData.allSkill.TryGetValue(skillName, out SkillArgs? skill)
         && (skill.skillNameToRemove.Length == 0 || IsHeld(skill.targetGearName.Length == 0 ? BASIC : skill.targetGearName, skill.skillNameToRemove));
 

@@ -115,14 +115,6 @@ public sealed partial class UnitSystem
         if (HUD.Exists) HUD.Instance.OnHudTriggerDamage(pos, trigger);
     }
 
-    /// <summary>For the developers' tools: hands the hero to the player or takes it back.</summary>
-    public void SwitchControl()
-    {
-        if (!Alive(currentHero) || !Alive(heroInputControl)) return;
-        heroInputControl.Enabled = !heroInputControl.Enabled;
-        if (Alive(ui_heroControlPad)) ui_heroControlPad.Object.Active = heroInputControl.Enabled;
-    }
-
     /// <summary>For the developers' tools: hides every body, also of units to come.</summary>
     public void DEBUG_SwitchAllRender(bool isOn)
     {

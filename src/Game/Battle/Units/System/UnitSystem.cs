@@ -6,20 +6,14 @@ public sealed partial class UnitSystem : Singleton<UnitSystem>
     /// <summary>Units keep this far from the outline of the base.</summary>
     public const float BASEOUTLINE_EXTRUDE_DISTANCE = 1.5f;
 
-    private const string HERO_NAME = "unit_hero_2";
-
     /// <summary>Units created since the level started.</summary>
     public static int SpawnedCount;
 
     public readonly UnitSet enemyUnitList = new();
     public readonly UnitSet playerUnitList = new();
     public SceneObject unitBulletRoot = null!;
-    public HeroInputControl? heroInputControl;
-    public UI_ControlPad? ui_heroControlPad;
-    public Unit_Hero? currentHero;
     public UnitBossIntroInfo_SO unitBossIntroInfo_SO = new();
     public UnitConfig_SO unitViewConfig_SO = new();
-    public Vector2 heroLastPos;
 
     /// <summary>Gives the two data assets and the object that bullets fly under.</summary>
     public async Task Init()
@@ -146,11 +140,6 @@ public sealed partial class UnitSystem : Singleton<UnitSystem>
     public void KillUnit(UnitBase unit) =>
         unit.TakeDamage(AttackData.InstantKillAttack, unit.aimCenter, Vector2.Zero);
 
-    public void SummonHero()
-    {
-        if (!Alive(currentHero)) CreateUnit(HERO_NAME, heroLastPos, 1, true, "commander", true);
-    }
-
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -183,19 +172,6 @@ public sealed partial class UnitSystem : Singleton<UnitSystem>
         }
     }
 
-    private Unit_Hero BuildHero(UnitObjectArgs args, Vector2 worldPos, string damageStatsName)
-    {
-        if (Alive(currentHero))
-        {
-            Log.Warning($"已经存在英雄单位{currentHero.Object.Name}，将删除英雄，并另外创建");
-            currentHero.CleanUp();
-        }
-        currentHero = Build<Unit_Hero>(args, worldPos, UnitService.FriendlyLayer, damageStatsName);
-        currentHero.Object.Name = args.UnitName;
-        currentHero.RestoreHeroUpgrade(BattleData.heroUpgrades);
-        return currentHero;
-    }
-
     private void Register(UnitBase unit, bool isEnemy, bool isIncrementEnemyCount)
     {
         if (!isEnemy)
@@ -222,12 +198,6 @@ public sealed partial class UnitSystem : Singleton<UnitSystem>
     {
         foreach (UnitBase unit in set.ToArray()) unit.CleanUp();
         set.Clear();
-    }
-
-    private void DropHeroInput()
-    {
-        if (Alive(heroInputControl)) heroInputControl.CleanUp();
-        heroInputControl = null;
     }
 
     private void OnBattleAction(BattleActionArgs args)
