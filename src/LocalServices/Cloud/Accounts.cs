@@ -43,11 +43,16 @@ internal sealed class Accounts(CloudFolder? folder)
         return CloudService.Done(status);
     }
 
+    /// <summary>A folder that leads to nobody goes to who has a copy in it, or else back to whose copy is the latest.</summary>
     private static async Task<string> Link(CloudFolder folder, string udid)
     {
         string? owner = folder.Owner;
-        if (owner is null) await folder.SetOwner(udid);
-        return await CloudService.Done(new { udid = owner == udid ? "" : owner ?? "" });
+        if (owner is null)
+        {
+            owner = folder.Read(udid) is null ? folder.FindLatest() ?? udid : udid;
+            await folder.SetOwner(owner);
+        }
+        return await CloudService.Done(new { udid = owner == udid ? "" : owner });
     }
 
     private static async Task<string> Unlink(CloudFolder folder, string udid)

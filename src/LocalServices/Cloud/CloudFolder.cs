@@ -11,11 +11,13 @@ namespace Gridhold.LocalServices;
 public sealed class CloudFolder(Storage files, string place)
 {
     private const string OwnerPath = "owner.json";
+    private const string Beginning = "progress-";
+    private const string Ending = ".json";
 
     public string Place => place;
 
     /// <summary>The player to whom the folder leads, or none. Whose copy is gone has nothing to lead to.</summary>
-    public string? Owner => files.Load(OwnerPath, JsonConvert.DeserializeObject<OwnerFile>)?.udid is { } udid && Read(udid) is not null ? udid : null;
+    public string? Owner => files.Load(OwnerPath, JsonConvert.DeserializeObject<OwnerFile>)?.udid is { } udid && HasCopy(udid) ? udid : null;
 
     public Task SetOwner(string? udid) => files.WriteLater(OwnerPath, JsonConvert.SerializeObject(new OwnerFile { udid = udid }));
 
@@ -24,6 +26,13 @@ public sealed class CloudFolder(Storage files, string place)
 
     public Task Write(string udid, string record) => files.WriteLater(PathOf(udid), record);
 
+    /// <summary>The player whose copy was saved last, or none.</summary>
+    public string? FindLatest() => files.List("")
+        .Where(static path => path.StartsWith(Beginning, StringComparison.Ordinal) && path.EndsWith(Ending, StringComparison.Ordinal))
+        .Select(static path => path[Beginning.Length..^Ending.Length])
+        .Where(HasCopy)
+        .MaxBy(udid => TimeOf(Read(udid)!));
+
     /// <summary>When a record was saved, in Unix seconds; none if it isn't one.</summary>
     public static long? TimeOf(string record)
     {
@@ -31,9 +40,12 @@ public sealed class CloudFolder(Storage files, string place)
         return (long?)JObject.Load(reader).SelectToken("userAccount.saveTime");
     }
 
+    /// <summary>Anybody may have changed the folder.</summary>
+    private bool HasCopy(string udid) => Guid.TryParseExact(udid, "N", out _) && Read(udid) is not null;
+
     /// <summary>An id comes from a request. Only what was issued here may become the name of a file.</summary>
     private static string PathOf(string udid) => Guid.TryParseExact(udid, "N", out Guid id)
-        ? $"progress-{id:N}.json"
+        ? $"{Beginning}{id:N}{Ending}"
         : throw new RequestRefusedException(400, "There is no such player");
 
     private sealed class OwnerFile

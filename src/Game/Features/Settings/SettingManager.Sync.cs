@@ -60,9 +60,13 @@ public sealed partial class SettingManager
         ReadWrite.KeepCopy(other);
         if (contestedLink is var (type, id, owner))
         {
-            // The other record stays at the service as well, but nothing leads to it any more.
+            // Both records are at the service before the link leads to another one.
             contestedLink = null;
-            CloudAccount.Instance.OnUnlinkAccount(owner, type, id, () => Link(type, id, Refresh), TellLinkFailed, TellNoService);
+            GameData.OnSave();
+            CloudProgress.Instance.OnUploadProgress(
+                () => CloudAccount.Instance.OnUnlinkAccount(owner, type, id, () => Link(type, id, Refresh), TellLinkFailed, TellNoService),
+                TellNoService,
+                TellNoService);
             return;
         }
         GameData.OnSave();

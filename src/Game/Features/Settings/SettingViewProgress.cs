@@ -32,6 +32,7 @@ public sealed class SettingViewProgress : Component
             !hasFolder ? "page/setting/progress_info" : isInFolder ? "page/setting/folder_kept" : "page/setting/folder_offer");
         textFolder.Text = links.folder;
         textSaved.Text = links.savedTime == 0 ? "" : LocalizationUtility.GetLocalization("page/setting/last_saved", Utility.GetLocalTimeFormat(links.savedTime));
+        textFolder.Object.Active = hasFolder;
         btnUpload.Active = !hasFolder || isInFolder;
         objBtnFolderLink.Active = hasFolder && !isInFolder;
         objBtnFolderUnlink.Active = isInFolder;

@@ -79,6 +79,16 @@ public sealed class CloudSaveTests : UiTest
         Assert.True(IsShown("btnUpload"));
         Tap("objBtnFolderUnlink");
         Assert.True(IsShown("objBtnFolderLink"));
+
+        // A copy in a folder that leads to nobody isn't lost either.
+        Start(coins: 6);
+        OpenView();
+        Tap("objBtnFolderLink");
+        Tap("popup_account", "UseCloudData");
+        WaitForHome();
+        Assert.Equal(5, Coins);
+        OpenView();
+        Assert.True(IsShown("btnUpload"));
     }
 
     [Theory]
@@ -104,6 +114,19 @@ public sealed class CloudSaveTests : UiTest
         Assert.Contains(Files.List("user"), path => path.Contains(".kept-") && Files.Read(path)!.Contains($"\"{ConstantItem.COIN}\": {104 - coins}"));
 
         UserData Copy() => SaveFormat.Read<UserData>(folder.Read(path)!)!;
+    }
+
+    [Fact]
+    public void Strange_files_in_the_folder_do_no_harm()
+    {
+        folder.Write("owner.json", """{"udid":"../secret"}""");
+        folder.Write($"progress-{Guid.NewGuid():N}.json", "{ broken");
+        folder.Write("progress-of-mine.json", "{}");
+        Start(coins: 5);
+        OpenView();
+        Tap("objBtnFolderLink");
+        Assert.True(IsShown("objBtnFolderUnlink"));
+        Assert.Equal("{}", folder.Read("progress-of-mine.json"));
     }
 
     [Fact]
