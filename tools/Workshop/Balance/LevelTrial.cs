@@ -6,7 +6,7 @@ namespace Gridhold.Workshop;
 public sealed record LevelTrial(int Chapter, int Level, ChapterMode Mode = ChapterMode.Normal)
 {
     /// <summary>What the gears of somebody who plays every day have come to in each chapter.</summary>
-    private static readonly int[] usualLevels = [1, 3, 4, 5, 6, 7, 8];
+    private static readonly int[] usualLevels = [1, 5, 8, 10, 12, 13, 15];
 
     public static int Chapters => usualLevels.Length;
 

@@ -41,6 +41,19 @@ public sealed class WalkTests : Battlefield
         }
     }
 
+    [Fact]
+    public void Who_has_grown_too_large_for_a_gap_leaps_over_it()
+    {
+        LevelRawData level = MapControl.Parse(Assets.Get<TextAsset>("level_normal_005_03")!.Text);
+        Map.OnEnableMapNode(level.nodeData!);
+        Await(new SceneObject("walls").AddComponent<MapColliderControl>().GenerateCollider(level));
+        UnitBase boss = Walker(new Vector2(6f, 19.4f), 1.8f);
+        Run(7);
+        Assert.True(boss.position.Y > 17f, $"Nothing holds it at {boss.position}");
+        Run(60);
+        Assert.True(boss.position.Length() < 7f, $"Stuck at {boss.position}");
+    }
+
     private UnitBase Walker(Vector2 position, float radius)
     {
         UnitArgs row = Row();

@@ -17,6 +17,14 @@ public sealed class UB_PVEEnemey : Component, IUnitBehavior
 
     private const float BOLD_WALK = 1.5f;
 
+    /// <summary>
+    /// Bosses that have grown may not fit through a gap, and would never arrive nor be hit. After so many seconds without a
+    /// step or a scratch they leap over it.
+    /// </summary>
+    private const float LEAP_AFTER = 8f;
+
+    private const int LEAP_NODES = 6;
+
     private EnemyState state;
     private Unit_PVEEnemy self = null!;
     private bool hasAttacked;
@@ -25,11 +33,16 @@ public sealed class UB_PVEEnemey : Component, IUnitBehavior
     /// <summary>Seconds with the base in reach and no scratch.</summary>
     private float unhurtTime;
 
+    private Vector2 lastPlace;
+    private float heldTime;
+
     public EnemyState State => state;
 
     public void Init(UnitBase unit)
     {
         self = (Unit_PVEEnemy)unit;
+        lastPlace = self.position;
+        heldTime = 0f;
         state = EnemyState.Idle;
         ChangeState(EnemyState.Move);
         self.OnUnitAttackExcute += ExcuteAttack;
@@ -41,6 +54,7 @@ public sealed class UB_PVEEnemey : Component, IUnitBehavior
         tickTimer += GameTime.Delta;
         if (tickTimer <= TICK_TIME) return;
         unhurtTime += tickTimer;
+        LeapIfHeld(tickTimer);
         tickTimer = 0f;
         if (self.isTargetingUnit) self.ValidateTarget();
         if (self.actorLayer == ActorLayer.Air) self.KeepApart();
@@ -80,7 +94,23 @@ public sealed class UB_PVEEnemey : Component, IUnitBehavior
         return !self.IsRange || unhurtTime < BOLD_AFTER || self.IsPosInRange(self.targetPos, self.hitBoxRadius + UnitObjectArgs.MELEE_RANGE);
     }
 
-    private void OnHurt() => unhurtTime = 0f;
+    private void OnHurt() => unhurtTime = heldTime = 0f;
+
+    private void LeapIfHeld(float seconds)
+    {
+        heldTime += seconds;
+        if (state == EnemyState.Attack || Vector2.DistanceSquared(self.position, lastPlace) > 1f)
+        {
+            lastPlace = self.position;
+            heldTime = 0f;
+        }
+        if (heldTime < LEAP_AFTER || !FlowFieldControl.Exists) return;
+        heldTime = 0f;
+        FlowField field = FlowFieldControl.Instance.flowField;
+        NodeArgs node = field.GetNodeFromWorldPos(self.position);
+        for (int i = 0; i < LEAP_NODES && field.GetNodeAtRelativePos(node.gridXY, node.bestDirection) is { } next; i++) node = next;
+        self.Object.Position = node.worldPos;
+    }
 
     private Vector2 GetBestDirection()
     {
