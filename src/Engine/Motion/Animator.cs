@@ -8,7 +8,8 @@ public sealed class Animator : Component
 {
     private static readonly MotionClip still = new("", 0f, true, [], [], "", 0);
     private readonly Dictionary<string, float> values = [];
-    private readonly HashSet<string> triggers = [];
+    // Room from the start: a unit's first trigger is often its death, in the midst of a battle.
+    private readonly HashSet<string> triggers = new(3);
     private MotionMachine? plan;
     private MotionRig? rig;
     private MotionState? state;

@@ -11,6 +11,9 @@ public abstract class Component
 {
     private List<Routine>? routines;
     private bool isEnabled = true;
+    private bool lacksUpdate;
+    private bool lacksFixedUpdate;
+    private bool lacksLateUpdate;
 
     public SceneObject Object { get; internal set; } = null!;
 
@@ -47,11 +50,13 @@ public abstract class Component
 
     protected internal virtual void OnStart() { }
 
-    protected internal virtual void OnUpdate() { }
+    // Most components lack most of these, and a battle has thousands. The first call tells; there is no second one. So an
+    // override mustn't call these.
+    protected internal virtual void OnUpdate() => lacksUpdate = true;
 
-    protected internal virtual void OnFixedUpdate() { }
+    protected internal virtual void OnFixedUpdate() => lacksFixedUpdate = true;
 
-    protected internal virtual void OnLateUpdate() { }
+    protected internal virtual void OnLateUpdate() => lacksLateUpdate = true;
 
     protected internal virtual void OnDisable() { }
 
@@ -101,6 +106,7 @@ public abstract class Component
         }
         else
         {
+            Object.Scene.HasLeavers = true;
             Guard(static component => component.OnDisable(), nameof(OnDisable));
             if (!active) StopAllRoutines();
         }
@@ -111,6 +117,12 @@ public abstract class Component
 
     /// <summary>The scene's list of running components holds it.</summary>
     internal bool IsInLoop { get; set; }
+
+    internal bool WantsUpdate => IsRunning && (!lacksUpdate || !IsStarted || routines is { Count: > 0 });
+
+    internal bool WantsFixedUpdate => IsRunning && (!lacksFixedUpdate || !IsStarted);
+
+    internal bool WantsLateUpdate => IsRunning && !lacksLateUpdate && IsStarted;
 
     internal void Update()
     {
@@ -133,6 +145,7 @@ public abstract class Component
         if (IsRunning)
         {
             IsRunning = false;
+            Object.Scene.HasLeavers = true;
             Guard(static component => component.OnDisable(), nameof(OnDisable));
         }
         IsDestroyed = true;

@@ -18,6 +18,9 @@ public sealed class Scene
 
     internal PhysicsSpace Space { get; } = new();
 
+    /// <summary>A component has stopped running since the last pass.</summary>
+    internal bool HasLeavers { get; set; }
+
     /// <summary>Finds a root by name, or an object below it by a path such as "page/footer". Inactive ones count.</summary>
     public SceneObject? Find(string path) => SceneObject.Find(RootList, path);
 
@@ -49,7 +52,7 @@ public sealed class Scene
         Arrange();
         foreach (Component component in running)
         {
-            if (component.IsRunning) Call(component, Phase.Update);
+            if (component.WantsUpdate) Call(component, Phase.Update);
         }
     }
 
@@ -58,7 +61,7 @@ public sealed class Scene
         Arrange();
         foreach (Component component in running)
         {
-            if (component.IsRunning) Call(component, Phase.Fixed);
+            if (component.WantsFixedUpdate) Call(component, Phase.Fixed);
         }
     }
 
@@ -66,7 +69,7 @@ public sealed class Scene
     {
         foreach (Component component in running)
         {
-            if (component.IsRunning && component.IsStarted) Call(component, Phase.Late);
+            if (component.WantsLateUpdate) Call(component, Phase.Late);
         }
     }
 
@@ -80,7 +83,8 @@ public sealed class Scene
     /// <summary>Takes in what was enabled since the last pass, so that nothing changes while a pass walks the list.</summary>
     private void Arrange()
     {
-        running.RemoveAll(static component => !(component.IsInLoop = component.IsRunning));
+        if (HasLeavers) running.RemoveAll(static component => !(component.IsInLoop = component.IsRunning));
+        HasLeavers = false;
         if (arrived.Count == 0) return;
         foreach (Component component in arrived)
         {

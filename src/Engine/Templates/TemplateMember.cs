@@ -69,7 +69,8 @@ internal sealed class TemplateMember
     public TemplateSetter Fix(object? value)
     {
         if (property?.SetMethod is not { } setter) return new FieldSetter(field!, value);
-        return (TemplateSetter)Activator.CreateInstance(typeof(PropertySetter<,>).MakeGenericType(setter.DeclaringType!, Type), setter, value)!;
+        Type kind = typeof(PropertySetter<,>).MakeGenericType(setter.DeclaringType!, Type);
+        return ((PropertySetter)Activator.CreateInstance(kind)!).With(setter, value);
     }
 
     public void Set(object target, object? value)

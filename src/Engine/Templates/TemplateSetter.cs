@@ -13,10 +13,23 @@ internal sealed class FieldSetter(FieldInfo field, object? value) : TemplateSett
     public override void Apply(object target) => field.SetValue(target, value);
 }
 
-internal sealed class PropertySetter<TOwner, TValue>(MethodInfo setter, object? value) : TemplateSetter
+internal abstract class PropertySetter : TemplateSetter
 {
-    private readonly Action<TOwner, TValue?> set = setter.CreateDelegate<Action<TOwner, TValue?>>();
-    private readonly TValue? value = (TValue?)value;
+    /// <summary>Called once, right after it was made: a constructor with parameters would cost each kind a compiled method.</summary>
+    public abstract PropertySetter With(MethodInfo setter, object? value);
+}
+
+internal sealed class PropertySetter<TOwner, TValue> : PropertySetter
+{
+    private Action<TOwner, TValue?> set = null!;
+    private TValue? value;
+
+    public override PropertySetter With(MethodInfo setter, object? value)
+    {
+        set = setter.CreateDelegate<Action<TOwner, TValue?>>();
+        this.value = (TValue?)value;
+        return this;
+    }
 
     public override void Apply(object target) => set((TOwner)target, value);
 }

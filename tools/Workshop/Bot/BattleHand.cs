@@ -43,7 +43,7 @@ public sealed class BattleHand
                 bot.Wait(1);
                 return true;
             case BattlePhase.None when GameData.userData.userProgress.isFirstGame:
-                return !BattleData.isOnFight && BattleBrickShopControl.Exists && UseShop(bot);
+                return !BattleData.isOnFight && BattleBrickShopControl.Exists && (UseShop(bot) || bot.TryTap("action/fight"));
             default:
                 bot.Wait(0.5);
                 return true;

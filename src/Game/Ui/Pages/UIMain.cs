@@ -111,8 +111,8 @@ public sealed partial class UIMain : Singleton<UIMain>
     {
         string key = $"ui_mode_{modeName}_{name}";
         SceneObject page = await CreateFrom(key, Object);
-        // Its hooks run while it stands in the open; parked, it would stay deaf to events.
-        await Delay.Game(0.05);
+        // Its hooks run while it stands in the open, all within an update; parked, it would stay deaf to events.
+        await Delay.Frame();
         page.SetParent(modePageDict[modeName].Find("inactive"));
     }
 

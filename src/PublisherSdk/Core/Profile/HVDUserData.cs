@@ -15,6 +15,7 @@ public sealed partial class HVDUserData
     private static readonly JsonSerializerSettings format = new()
     {
         NullValueHandling = NullValueHandling.Ignore,
+        ContractResolver = PlainContracts.Instance,
         Converters = { new PairListConverter<string, int>(), new PairListConverter<string, string>(), new PairListConverter<int, int>() },
     };
 

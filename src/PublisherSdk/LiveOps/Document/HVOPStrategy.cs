@@ -8,7 +8,7 @@ namespace Gridhold.PublisherSdk;
 public sealed partial class HVOPStrategy : SdkService<HVOPStrategy>
 {
     /// <summary>What is empty counts as left out.</summary>
-    private static readonly JsonSerializerSettings format = new() { NullValueHandling = NullValueHandling.Ignore };
+    private static readonly JsonSerializerSettings format = new() { NullValueHandling = NullValueHandling.Ignore, ContractResolver = PlainContracts.Instance };
 
     private HVOPStrategyModel model = new();
     private bool isLoaded;

@@ -98,16 +98,12 @@ public partial class UnitBase
     {
         if (isDead) return;
         isDead = true;
-        EventManager.TriggerEvent(
-            EventNameUnit.EVENT_UNIT_ON_DEAD,
-            new UnitDeathEventArgs
-            {
-                IsDecrement = decrementOnDeath,
-                IsPVEEnemy = IsPVEEnemy,
-                unitType = unitType,
-                unitRace = unitRace,
-                position = aimCenter,
-            });
+        death.IsDecrement = decrementOnDeath;
+        death.IsPVEEnemy = IsPVEEnemy;
+        death.unitType = unitType;
+        death.unitRace = unitRace;
+        death.position = aimCenter;
+        EventManager.TriggerEvent(EventNameUnit.EVENT_UNIT_ON_DEAD, death);
         hitBox.Enabled = false;
         StopAttack();
         unitViewBasic.ResetHitFeedback();

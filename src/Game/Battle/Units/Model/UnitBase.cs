@@ -32,6 +32,10 @@ public partial class UnitBase : BattleBehaviour, IBattleActor, IHitSporeable, IS
     public string gearID = "";
     public bool incrementOnSpawn = true;
     public bool decrementOnDeath = true;
+
+    /// <summary>What will be told of its end.</summary>
+    private readonly UnitDeathEventArgs death = new();
+
     private bool originalHitboxTrigger;
     private SporeHandler_Unit? sporeHandler;
 
