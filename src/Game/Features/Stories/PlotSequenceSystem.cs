@@ -53,7 +53,7 @@ public sealed class PlotSequenceSystem : Singleton<PlotSequenceSystem>
         currentPlotSeqData = sequence;
         isWaiting = true;
         if (sequence.delay > 0f) await Delay.Game((int)(sequence.delay * 1000f) / 1000.0);
-        if (started != run) return;
+        if (started != run || !Alive(this)) return;
         isWaiting = false;
         PlaySeq();
     }
