@@ -55,4 +55,16 @@ public sealed partial class HomeHand
     private bool CanRefill() => TakesHelp && User.userEnergy.dailyAdEnergy < EnergySystem.AD_ENERGY_DAILY_LIMIT;
 
     private bool AtEnergy(Bot bot) => (CanRefill() && Tap(bot, "row/")) || Tap(bot, "btnClose");
+
+    /// <summary>There is something on offer that the event's tokens pay.</summary>
+    private static bool WantsExchange() =>
+        ActivitySystem.Instance.GetRecord(ActivityType.Short) is { marketData: { } bought }
+        && GameData.allActivity.activityShortExchangeData!.listActivityExchangeSlotData
+            .Where((slot, index) => bought.GetValueOrDefault(index) < slot.limitCount && slot.consumeCount <= Count(ActivitySystem.GetTokenName(ActivityViewType.RaveParty))).Any();
+
+    private bool AtExchange(Bot bot) => Tap(bot, buttons.Find(static slot => slot.GetComponent<ActivityExchangeSlot>() is not null && IsPayable(slot))) || Tap(bot, "btnClose");
+
+    /// <summary>A price that the player can't pay is red.</summary>
+    private static bool IsPayable(Button slot) =>
+        slot.Object.Find("objHubCost") is { Active: true } price && price.GetComponentsInChildren<Label>().All(static label => !label.Text.Contains("red", StringComparison.Ordinal));
 }

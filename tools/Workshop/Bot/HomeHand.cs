@@ -6,6 +6,9 @@ namespace Gridhold.Workshop;
 /// </summary>
 public sealed partial class HomeHand
 {
+    /// <summary>Seconds after which it's worth looking after the patrol.</summary>
+    private const int PATROL = 3 * 3600;
+
     /// <summary>What didn't help is left alone until the next battle.</summary>
     private readonly HashSet<string> tried = [];
 
@@ -65,6 +68,7 @@ public sealed partial class HomeHand
             "ui_terminal" or "ui_handbook" or "ui_archives" => TakeGifts(bot) || Tap(bot, "btnClose"),
             "ui_mail" => Tap(bot, "objBtnReceive") || Tap(bot, "objBtnDefine") || Tap(bot, "btnReceiveAll") || Tap(bot, "btnClose"),
             "ui_rave_party" => AtParty(bot),
+            "popup_activity_exchange" => AtExchange(bot),
             "popup_activity_task" or "popup_activity_pack" => Tap(bot, "btnClaim") || Tap(bot, "objClaim") || Tap(bot, "btnClose"),
             "ui_afk" => Once(bot, "btnClaim") || Tap(bot, "btnClose"),
             _ => Tap(bot, "objBtnConfirm") || Tap(bot, "btnClose") || TapAny(bot),
@@ -134,6 +138,7 @@ public sealed partial class HomeHand
     private bool AtMap(Bot bot)
     {
         if (buttons.Find(static button => button.GetComponent<SectorChestSlotView>() is not null && HasDot(button)) is { } chest) return Tap(bot, chest);
+        if (User.userAFK.userAFKArgs.afkTime > PATROL && Once(bot, "btnPatrol")) return true;
         if (Tap(bot, "objWarp")) return true;
         IsTired = EnergySystem.Instance.GetCurrentEnergy() < UISector.LEVEL_ENERGY;
         return IsTired && !CanRefill() ? Tap(bot, "btnClose") : Tap(bot, "objPlay");
@@ -164,7 +169,7 @@ public sealed partial class HomeHand
     private bool AtParty(Bot bot) =>
         (Count(RavePartyActivity.KEY) > 0 && Tap(bot, buttons.Find(static button => button.GetComponent<RavePartySlot>() is not null && button.Object.Find("objLock")!.Active)))
         || Tap(bot, buttons.Find(static button => button.Object.Name == "objNextReward" && button.Object.Find("objNextGlow")!.Active))
-        || TakeGifts(bot) || Tap(bot, "btnClose");
+        || TakeGifts(bot) || (WantsExchange() && Tap(bot, buttons.FindAll(static button => button.Object.Path.Contains("ui_rave_party/row", StringComparison.Ordinal)).ElementAtOrDefault(1))) || Tap(bot, "btnClose");
 
     private bool AtTeam(Bot bot) => Once(bot, "btnStrongest") || Tap(bot, "btnSave") || Tap(bot, "btnClose");
 

@@ -40,7 +40,7 @@ public sealed class Playthrough(Bot bot, Goal goal)
             if (bot.Errors.Count > 0) return string.Join('\n', bot.Errors.Take(5));
             if (fault is not null) return fault;
             if (IsGoingInCircles()) return "The bot does the same over and over";
-            if (bot.Now - bot.LastActAt > PATIENCE) return $"Nothing has happened for {PATIENCE / 60} minutes. In reach: {InReach()}";
+            if (bot.Now - bot.LastActAt > PATIENCE) return $"Nothing has happened for {PATIENCE / 60} minutes. In reach: {InReach()}. Enemies: {Enemies()}";
         }
         return null;
     }
@@ -90,4 +90,8 @@ public sealed class Playthrough(Bot bot, Goal goal)
     }
 
     private static string InReach() => string.Join(", ", Player.Reachable<Button>().Select(static button => button.Object.Path));
+
+    private static string Enemies() => UnitSystem.Exists
+        ? string.Join(", ", UnitSystem.Instance.enemyUnitList.Select(static unit => FormattableString.Invariant($"{unit.UnitKey} with {unit.currentHealth:0} health at {unit.position:0.0}")))
+        : "";
 }

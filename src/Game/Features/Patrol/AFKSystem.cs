@@ -3,7 +3,10 @@ namespace Gridhold;
 /// <summary>The idle patrol: coins gather while the player is away, and while the game just stands there.</summary>
 public sealed class AFKSystem : Singleton<AFKSystem>
 {
-    private const int SECONDS_PER_COIN = 60;
+    private const int MINUTE = 60;
+
+    /// <summary>As much as an enemy drops: enough to look after the patrol every day.</summary>
+    private const int COINS_PER_MINUTE = 10;
 
     private readonly UIAfkArgs uiAfkArgs = new();
 
@@ -27,14 +30,14 @@ public sealed class AFKSystem : Singleton<AFKSystem>
 
     public void Open() => OpenPage().Forget();
 
-    /// <summary>A coin for each whole minute.</summary>
+    /// <summary>Some coins for each whole minute.</summary>
     public List<RewardShowArgs> GetPatrolReward(int patrolTime) =>
-        patrolTime < SECONDS_PER_COIN ? [] : [new() { name = "icon_item_coin", num = patrolTime / SECONDS_PER_COIN }];
+        patrolTime < MINUTE ? [] : [new() { name = "icon_item_coin", num = GetCoins(patrolTime) }];
 
     /// <summary>Pays the patrol and sends it out again.</summary>
     public void OnClickClaim()
     {
-        int coins = User.afkTime / SECONDS_PER_COIN;
+        int coins = GetCoins(User.afkTime);
         if (coins == 0) return;
         // Granting saves the game, so the patrol must have begun anew.
         User.afkTime = 0;
@@ -57,12 +60,14 @@ public sealed class AFKSystem : Singleton<AFKSystem>
         EventManager.TriggerEvent(EventNameAfk.EVENT_AFK_REFRESH_UI, uiAfkArgs);
     }
 
-    /// <summary>Each full minute brings a coin, which the page shows at once.</summary>
+    private static int GetCoins(int patrolTime) => patrolTime / MINUTE * COINS_PER_MINUTE;
+
+    /// <summary>What a full minute brings, the page shows at once.</summary>
     private void OnTick(TimeArgs args)
     {
         int before = User.afkTime;
         Add(1);
-        if (before / SECONDS_PER_COIN != User.afkTime / SECONDS_PER_COIN) Refresh();
+        if (before / MINUTE != User.afkTime / MINUTE) Refresh();
     }
 
     private static void Add(long seconds) => User.afkTime = (int)Math.Min(User.afkTime + Math.Max(0, seconds), MaxTime);

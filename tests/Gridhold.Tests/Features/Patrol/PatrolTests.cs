@@ -6,10 +6,10 @@ public sealed class PatrolTests : GameTest
 
     [Theory]
     [InlineData(59, 0)]
-    [InlineData(60, 1)]
-    [InlineData(3725, 62)]
-    [InlineData(28800, 480)]
-    public void A_claim_pays_a_coin_for_each_minute_and_begins_anew(int seconds, int coins)
+    [InlineData(60, 10)]
+    [InlineData(3725, 620)]
+    [InlineData(28800, 4800)]
+    public void A_claim_pays_for_each_minute_and_begins_anew(int seconds, int coins)
     {
         new BattleHarness(Loop).Open();
         User.afkTime = seconds;
