@@ -7,7 +7,7 @@ public sealed class BotVerb : Verb
     public override string Name => "bot";
 
     public override string Usage =>
-        $"[--seed N] [--goal {string.Join('|', Parts.Make<Goal>().Select(goal => goal.Name))}] [--minutes M] [--kill] [--save FOLDER] [--shots OUT [--every S]]  plays the game with taps and drags";
+        $"[--seed N] [--goal {string.Join('|', Parts.Make<Goal>().Select(goal => goal.Name))}] [--minutes M] [--kill] [--save FOLDER] [--keep FOLDER] [--shots OUT [--every S]]  plays the game with taps and drags";
 
     public override bool ShowsLog => false;
 
@@ -27,7 +27,7 @@ public sealed class BotVerb : Verb
         using var bot = new Bot(seed, Option(args, "--shots"), Option(args, "--save"));
         if (args.Contains("--kill")) bot.Reaper = new Reaper(bot, new Rng(seed));
         if (args.Contains("--acts")) bot.Told = Console.WriteLine;
-        var play = new Playthrough(bot, goal) { ShotPause = pause };
+        var play = new Playthrough(bot, goal) { ShotPause = pause, Saves = Option(args, "--keep") };
         string? fault = play.Play(minutes * 60);
         bot.Shoot("end");
         foreach (string line in play.Journey.Tell(bot).Concat(goal.Tell())) Console.WriteLine(line);

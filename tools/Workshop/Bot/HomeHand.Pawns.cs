@@ -1,10 +1,52 @@
 namespace Gridhold.Workshop;
 
-/// <summary>Dungeons and the team that fights there.</summary>
+/// <summary>Dungeons, the arena, the explore map, and the team that fights there.</summary>
 public sealed partial class HomeHand
 {
     private static bool HasKey() =>
         GlobalFeatureData.CheckIsUnlock(FeatureType.Dungeon) && (Count(ConstantItem.KEY_DUNGEON_1) > 0 || Count(ConstantItem.KEY_DUNGEON_2) > 0);
+
+    /// <summary>Where there is something to do now.</summary>
+    private static IEnumerable<FeatureType> SideModes()
+    {
+        if (HasKey()) yield return FeatureType.Dungeon;
+        if (WantsTower()) yield return FeatureType.Tower;
+        if (GlobalFeatureData.CheckIsUnlock(FeatureType.Arena) && Count(ConstantItem.TOKEN_PVP) > 0) yield return FeatureType.Arena;
+        if (GlobalFeatureData.CheckIsUnlock(FeatureType.Explore)) yield return FeatureType.Explore;
+    }
+
+    private bool Enter(Bot bot, FeatureType mode) =>
+        buttons.Find(button => button.GetComponent<FeatureHandler>()?.feature == mode) is { } entrance && Once(bot, entrance);
+
+    /// <summary>Takes what the day has brought, then fights the weakest of those on offer, once between two battles of the campaign.</summary>
+    private bool AtArena(Bot bot)
+    {
+        if (Tap(bot, "btnClaim")) return true;
+        if (buttons.Find(static button => button.Object.Name == "btnReward" && HasActive(button, "objRewardReady")) is { } reward) return Tap(bot, reward);
+        List<Button> fights = buttons.FindAll(static button => button.Object.Name == "btnFight");
+        if (fights.Count == 0) return (Count(ConstantItem.TOKEN_PVP) > 0 && Once(bot, "btnPrepare")) || Tap(bot, "btnClose");
+        return Tap(bot, fights.MinBy(static button => Power(button.Object.GetComponentInParent<ArenaViewPlayerSlot>()!)));
+
+        static int Power(ArenaViewPlayerSlot slot) => int.Parse(slot.Object.GetComponentsInChildren<Label>().First(static label => label.Object.Name == "textPower").Text, System.Globalization.CultureInfo.InvariantCulture);
+    }
+
+    /// <summary>Scans every signal, sends the crew to the chests, fights each battle once, and asks for a new map when all is found.</summary>
+    private bool AtExploreMap(Bot bot)
+    {
+        foreach (ExploreNodeView view in buttons.Select(static button => button.GetComponent<ExploreNodeView>()).OfType<ExploreNodeView>())
+        {
+            int index = view.Object.SiblingIndex;
+            UserExploreData node = User.userExplore.listExplore[index];
+            if (node.isCounting || !tried.Add($"signal {node.randomSeed} {node.isExplored} {node.isReadyToClaim}")) continue;
+            bot.Tap(view);
+            // A scan takes its time.
+            bot.Wait(node.isExplored ? 0.6 : 2.6);
+            return true;
+        }
+        return (User.userExplore.listExplore.TrueForAll(static node => node.isClear) && Tap(bot, "objRamain")) || Tap(bot, "btnClose");
+    }
+
+    private static bool HasActive(Button button, string part) => button.Object.Find(part) is { Active: true };
 
     /// <summary>Each boss once between two battles of the campaign.</summary>
     private bool AtDungeons(Bot bot)

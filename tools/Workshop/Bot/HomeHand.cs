@@ -62,7 +62,9 @@ public sealed partial class HomeHand
             "popup_rank_reward" => Tap(bot, "btnClaim") || TakeGifts(bot) || Tap(bot, "btnClose"),
             "ui_dungeon" => AtDungeons(bot),
             "popup_dungeon_info" => (HasKey() && Once(bot, "btnFight")) || Tap(bot, "btnClose"),
-            "ui_arena" => (Count(ConstantItem.TOKEN_PVP) > 0 && (Once(bot, "btnFight") || Once(bot, "btnPrepare"))) || Tap(bot, "btnClose"),
+            "ui_arena" => AtArena(bot),
+            "ui_explore" => AtExploreMap(bot),
+            "popup_explore_node_info" => Tap(bot, "btnConfirm"),
             "popup_pawn_edit" => AtFormation(bot),
             "popup_battle_bio" => Tap(bot, "popup_battle_bio/"),
             "ui_terminal" or "ui_handbook" or "ui_archives" => TakeGifts(bot) || Tap(bot, "btnClose"),
@@ -111,11 +113,7 @@ public sealed partial class HomeHand
         }
         if (IsThere("ui_mode_home_talent")) return AtTalents(bot);
         if (IsThere("ui_mode_home_loot")) return AtLoot(bot);
-        if (IsThere("ui_mode_home_world") && HasKey() && Once(bot, "ui_mode_home_world/scroll/column/button")) return true;
-        if (IsThere("ui_mode_home_world") && Count(ConstantItem.TOKEN_PVP) > 0 && GlobalFeatureData.CheckIsUnlock(FeatureType.Arena)
-            && buttons.Find(static button => button.GetComponent<FeatureHandler>()?.feature == FeatureType.Arena) is { } arena && Once(bot, arena)) return true;
-        if (IsThere("ui_mode_home_world") && WantsTower()
-            && buttons.Find(static button => button.GetComponent<FeatureHandler>()?.feature == FeatureType.Tower) is { } tower && Once(bot, tower)) return true;
+        if (IsThere("ui_mode_home_world") && SideModes().Any(mode => Enter(bot, mode))) return true;
         if (!IsThere("ui_mode_home_lobby")) return Tap(bot, "tab_lobby");
         if ((CanSummon() || WantsToken()) && Tap(bot, "entrance_tavern")) return true;
         if (buttons.Find(button => HasDot(button) && !tried.Contains(Key(button))) is { } dot) return Once(bot, dot);
@@ -123,7 +121,7 @@ public sealed partial class HomeHand
         if ((RankingPinControl.GetPinActive(RankingType.Power) || RankingPinControl.GetPinActive(RankingType.Chapter)) && Once(bot, "entrance_ranking")) return true;
         // Energy beyond a full bar would be lost.
         if (EnergySystem.Instance.GetCurrentEnergy() >= EnergySystem.Instance.GetUserMaxEnergy() && Once(bot, "objBottom")) return true;
-        if ((HasKey() || WantsTower()) && Once(bot, "tab_world")) return true;
+        if (SideModes().Any(mode => tried.Add($"on the way to {mode}")) && Tap(bot, "tab_world")) return true;
         if (WantsOffer() && Once(bot, "entrance_shop")) return true;
         if (WantsStall() && Once(bot, "entrance_market")) return true;
         // It costs no energy, so it fills the time until there is more.

@@ -21,6 +21,9 @@ public sealed class Playthrough(Bot bot, Goal goal)
     /// <summary>Seconds between two pictures.</summary>
     public double ShotPause { get; init; } = 10;
 
+    /// <summary>Where the save is kept at the beginning of each chapter, or nowhere.</summary>
+    public string? Saves { get; init; }
+
     /// <returns>What went wrong, or nothing.</returns>
     public string? Play(double seconds)
     {
@@ -35,6 +38,7 @@ public sealed class Playthrough(Bot bot, Goal goal)
             int starts = bot.Starts;
             string? fault = Act();
             Journey.Look(bot);
+            KeepChapter();
             if (bot.Starts != starts) inspector.Forget();
             fault ??= inspector.Look();
             if (bot.Errors.Count > 0) return string.Join('\n', bot.Errors.Take(5));
@@ -53,9 +57,22 @@ public sealed class Playthrough(Bot bot, Goal goal)
         File.WriteAllLines(Path.Combine(folder, "fault.txt"), [fault]);
         File.WriteAllLines(Path.Combine(folder, "acts.txt"), bot.Acts);
         File.WriteAllLines(Path.Combine(folder, "log.txt"), bot.LastLog);
+        KeepSave(Path.Combine(folder, "save"));
+    }
+
+    private void KeepChapter()
+    {
+        if (Saves is null || !Game.Exists || Game.Instance.CurrentState != GameStates.Home) return;
+        ProgressData progress = GameData.userData.userProgress.normalProgress;
+        string folder = Path.Combine(Saves, $"chapter{progress.chapter}");
+        if (progress.level == 1 && !Directory.Exists(folder)) KeepSave(folder);
+    }
+
+    private static void KeepSave(string folder)
+    {
         foreach (string path in Storage.Current.List(""))
         {
-            string copy = Path.Combine(folder, "save", path);
+            string copy = Path.Combine(folder, path);
             Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
             using FileStream file = File.Create(copy);
             file.Write(Storage.Current.ReadBytes(path)!);

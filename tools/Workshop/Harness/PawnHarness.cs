@@ -21,12 +21,15 @@ public sealed class PawnHarness(BattleHarness game, MainLoop loop)
         return new PawnBattleArgs { pawmBattleType = PawnBattleType.Dungeon, dungeonArgs = dungeon, dungeonLevel = level };
     }
 
-    public void Prepare(IReadOnlyList<string> team, PawnBattleArgs battle)
+    public void Prepare(IReadOnlyList<string> team, PawnBattleArgs battle) => Prepare(team, () => LevelControl.OnPlayPawnBattle(battle));
+
+    /// <param name="enter">Whatever leads a player to the formation.</param>
+    public void Prepare(IReadOnlyList<string> team, Action enter)
     {
         Dictionary<int, string> formation = GameData.userData.userPawn.formation;
         formation.Clear();
         for (int i = 0; i < team.Count; i++) formation[i] = team[i];
-        LevelControl.OnPlayPawnBattle(battle);
+        enter();
         game.Until(static () => Field.PlayerPawns.Count > 0 && Player.Reachable<Button>().Exists(IsPlay), "The formation doesn't open");
     }
 

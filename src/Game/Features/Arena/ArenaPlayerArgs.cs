@@ -9,6 +9,9 @@ public sealed class ArenaPlayerArgs
     private const int TEAM_SIZE = 5;
     private const float LOSS_CHANCE = 0.1f;
 
+    /// <summary>How much stronger opponents are with each rank. A team beats most of those a few levels above the average gear.</summary>
+    private const int LEVELS_PER_RANK = 2;
+
     public string displayName = "";
     public string avatarName = "";
     public int randomSeed;
@@ -23,7 +26,7 @@ public sealed class ArenaPlayerArgs
     /// <summary>The team, by places of the formation.</summary>
     public Dictionary<int, PawnInBattleArgs> pawnDict = [];
 
-    /// <summary>Known only of the player; that of the others is their team's.</summary>
+    /// <summary>Known only of the player. That of the others follows from their team.</summary>
     public int power;
 
     public bool isUser;
@@ -54,12 +57,12 @@ public sealed class ArenaPlayerArgs
 
     public void InitDummyCurrentOpponent() => InitDummyOpponentBySeed(Rng.Rules.Range(100000, 999999));
 
-    /// <summary>Somebody about as good as the player is now.</summary>
+    /// <summary>Somebody about as good as the player's rank asks for now.</summary>
     public void InitDummyOpponentBySeed(int seed)
     {
         SetSeed(seed);
         var dice = new SeededRandom(seed);
-        pawnAverageLevel = Math.Max(1, GearSystem.Instance.GerUserGearAverageLevel() + dice.Next(-5, 6));
+        pawnAverageLevel = Math.Max(1, GearSystem.Instance.GerUserGearAverageLevel() + ((User.arenaRank + 1) * LEVELS_PER_RANK) + dice.Next(-5, 6));
         score = Math.Max(0, User.score + dice.Next(-100, 101));
         SetPawnDictBySeed();
     }

@@ -69,7 +69,7 @@ public sealed partial class ArenaSystem
         return player;
     }
 
-    /// <summary>The player's own record, as it is now. Pawns that were lost don't count.</summary>
+    /// <summary>The player's own record, as it is now. Who has no team yet could send the best. Pawns that were lost don't count.</summary>
     private void GetUserArenaData()
     {
         UserProfile profile = GameData.userData.userProfile;
@@ -78,13 +78,16 @@ public sealed partial class ArenaSystem
             displayName = profile.userName ?? "",
             avatarName = profile.userAvatar ?? "",
             score = User.score,
-            power = PowerSystem.Instance.totalAllPower,
             isUser = true,
         };
-        OrderedDictionary<string, UserGearArgs> own = PawnSystem.Instance.OnGetUnlockPawn();
+        Dictionary<string, PawnInBattleArgs> own = PawnSystem.Instance.OnGetUnlockPawn().ToDictionary(
+            static pawn => pawn.Key, static pawn => new PawnInBattleArgs { pawnName = pawn.Key, level = pawn.Value.level, star = pawn.Value.star });
         foreach ((int slot, string pawn) in GameData.userData.userPawn.formation)
         {
-            if (own.TryGetValue(pawn, out UserGearArgs? gear)) playerArgs.pawnDict[slot] = new PawnInBattleArgs { pawnName = pawn, level = gear.level, star = gear.star };
+            if (own.TryGetValue(pawn, out PawnInBattleArgs? member)) playerArgs.pawnDict[slot] = member;
         }
+        playerArgs.power = playerArgs.pawnDict.Count > 0
+            ? PawnUtil.GetPawnTotalPower(playerArgs.pawnDict)
+            : own.Values.Select(static pawn => PawnUtil.GetPawnTotalPower(new() { [0] = pawn })).OrderDescending().Take(EventNamePawnBattle.EQUIP_SLOT_COUNT).Sum();
     }
 }

@@ -8,16 +8,10 @@ public sealed partial class ExploreSystem
 
     private const string OPPONENT = "avatar_901";
     private const string SHARD = "item_shard_pawn";
-    private const int SEED_MIN = 100000;
-    private const int SEED_MAX = 999999;
     private const float NODE_DISTANCE = 200f;
 
     /// <summary>Adds a map's worth of nodes to the player's record.</summary>
-    public void GenerateUserExplore()
-    {
-        int count = GetMaxEventNum(userExplore.exploreLevel);
-        for (int i = 0; i < count; i++) userExplore.listExplore.Add(new UserExploreData { randomSeed = dice.Range(SEED_MIN, SEED_MAX) });
-    }
+    public void GenerateUserExplore() => userExplore.AddNodes(dice);
 
     /// <summary>The draws come in a fixed order: another one would change every map that is open.</summary>
     public ExploreData GenerateExploreData(int seed)

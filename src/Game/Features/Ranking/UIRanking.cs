@@ -7,25 +7,31 @@ public sealed class UIRanking : UIBase
     [Authored] private readonly RankView powerView = null!;
     [Authored] private readonly RankView chapterView = null!;
     [Authored] private readonly SceneObject towerView = null!;
+    [Authored] private readonly SceneObject objPin = null!;
 
     protected override void OnCreate()
     {
         footerSub.Init(() => OnTab(RankingType.Power), () => OnTab(RankingType.Chapter), () => OnTab(RankingType.Tower), null);
         EventManager.StartListening<EventArgs>(EventNameRanking.EVENT_RANKING_INIT, OnInit);
         EventManager.StartListening<EventArgs>(EventNameRanking.EVENT_RANKING_REFRESH_UI, OnRefresh);
+        EventManager.StartListening<EventArgs>(EventNameRanking.EVENT_RANKING_REFRESH_PIN, OnRefreshPin);
     }
 
     protected override void OnDestroy()
     {
         EventManager.StopListening<EventArgs>(EventNameRanking.EVENT_RANKING_INIT, OnInit);
         EventManager.StopListening<EventArgs>(EventNameRanking.EVENT_RANKING_REFRESH_UI, OnRefresh);
+        EventManager.StopListening<EventArgs>(EventNameRanking.EVENT_RANKING_REFRESH_PIN, OnRefreshPin);
     }
 
     private void OnInit(EventArgs? args)
     {
         Show(null);
         footerSub.OnTab(0);
+        OnRefreshPin(null);
     }
+
+    private void OnRefreshPin(EventArgs? args) => objPin.Active = RankingPinControl.IsGlobalPinActive();
 
     private void OnTab(RankingType type) => RankingSystem.Instance.ChangeRankingType(type, () =>
     {

@@ -29,6 +29,21 @@ public sealed class ArenaPlayerTests : GameTest
         }
     }
 
+    [Fact]
+    public void Opponents_are_stronger_with_each_rank()
+    {
+        UserArena user = GameData.userData.userArena;
+        List<int> levels = [];
+        for (user.arenaRank = 0; user.arenaRank <= 4; user.arenaRank++)
+        {
+            var opponent = new ArenaPlayerArgs();
+            opponent.InitDummyOpponentBySeed(4711);
+            levels.Add(opponent.pawnAverageLevel);
+        }
+        Assert.Equal(levels.Order().Distinct(), levels);
+        Assert.Equal(8, levels[^1] - levels[0]);
+    }
+
     [Theory]
     [InlineData(96, 72, 96)]
     [InlineData(90, 72, 96)]

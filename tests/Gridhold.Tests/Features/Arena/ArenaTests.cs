@@ -40,6 +40,21 @@ public sealed class ArenaTests : GameTest
     }
 
     [Fact]
+    public void The_power_of_all_is_that_of_their_teams()
+    {
+        ArenaPlayerArgs player = new();
+        EventManager.StartListening<UIArenaArgs>(ArenaEventName.EVENT_ARENA_REFRESH_UI, args => player = args.mainArgs.playerArgs);
+        Visit();
+        // Without a team it is that of the best.
+        int best = player.ShownPower;
+        Assert.InRange(best, 1, PowerSystem.Instance.totalAllPower);
+        GameData.userData.userPawn.formation[0] = team[0];
+        Visit();
+        Assert.Equal(PawnUtil.GetPawnTotalPower(player.pawnDict), player.ShownPower);
+        Assert.InRange(player.ShownPower, 1, best - 1);
+    }
+
+    [Fact]
     public void Hours_away_pass_once()
     {
         game.Run(2);

@@ -67,6 +67,37 @@ public sealed class ExploreTests : GameTest
     }
 
     [Fact]
+    public void Fights_are_lost_and_won_on_the_field()
+    {
+        UserData player = BattleHarness.NewPlayer();
+        player.userAccount.loginTime = Clock.UnixSeconds;
+        player.userExplore.listExplore = [new UserExploreData { randomSeed = BATTLE, isExplored = true }];
+        player.userTower.towerPassNum = 4;
+        harness.Open(player);
+        harness.Run(1);
+        OpenPage();
+        Assert.False(Fight(gearLevel: 1));
+        Assert.Equal((false, 0, 0), (User.listExplore[0].isClear, User.exploreExp, Tokens));
+
+        List<RewardArgs> rewards = Explore.GetCurrentEventReward();
+        Assert.True(Fight(gearLevel: 100));
+        Assert.Equal((true, 1), (User.listExplore[0].isClear, User.exploreExp));
+        Assert.All(rewards, static reward => Assert.Equal(reward.num, ItemSystem.Instance.GetItemNum(reward.reward)));
+
+        bool Fight(int gearLevel)
+        {
+            foreach (UserGearArgs gear in GameData.userData.userGear.dictGear.Values) gear.level = gearLevel;
+            var pawns = new PawnHarness(harness, Loop);
+            pawns.Prepare(["pawn_102_missile", "pawn_104_frost", "pawn_103_bomb", "pawn_101_gatling"], () => Explore.OnPlayExplore(0));
+            pawns.Start();
+            bool isWon = pawns.Fight().IsWon;
+            pawns.Leave();
+            harness.Until(static () => IsOpen<UIExplore>(), "The map doesn't come back");
+            return isWon;
+        }
+    }
+
+    [Fact]
     public void A_fight_is_paid_once_also_if_the_game_ends_before_the_claim()
     {
         Load(BATTLE, CHEST);
@@ -141,15 +172,41 @@ public sealed class ExploreTests : GameTest
     }
 
     [Fact]
-    public void A_new_day_brings_another_map_and_keeps_the_level()
+    public void A_new_day_brings_another_map_and_keeps_the_level_and_unopened_chests()
     {
         UserData player = BattleHarness.NewPlayer();
         player.userAccount.loginTime = player.userAccount.saveTime = Clock.UnixSeconds - 86400;
         (player.userExplore.exploreLevel, player.userExplore.exploreExp, player.userExplore.exploreCount) = (3, 4, 1);
-        player.userExplore.listExplore = [new UserExploreData { randomSeed = CHEST, isClear = true }];
+        player.userExplore.listExplore =
+        [
+            new UserExploreData { randomSeed = CHEST, isClear = true },
+            new UserExploreData { randomSeed = EVENT, isExplored = true },
+            new UserExploreData { randomSeed = CHEST, isExplored = true, isReadyToClaim = true },
+            // Done some time in the night.
+            new UserExploreData { randomSeed = CHEST + 1, isExplored = true, isCounting = true, remainTimer = 1800 },
+        ];
         harness.Open(player);
-        Assert.Equal((3, 4, 1, 5), (User.exploreLevel, User.exploreExp, User.exploreCount, User.listExplore.Count));
-        Assert.DoesNotContain(User.listExplore, static node => node.isClear);
+        Assert.Equal((3, 4, 1, 2 + 5), (User.exploreLevel, User.exploreExp, User.exploreCount, User.listExplore.Count));
+        Assert.Equal([true, true, false, false, false, false, false], User.listExplore.Select(static node => node.isReadyToClaim));
+        Explore.OnPlayExplore(0);
+        Explore.OnPlayExplore(1);
+        Assert.Equal(6, User.exploreExp);
+        Assert.True(Tokens >= 2000);
+    }
+
+    [Fact]
+    public void Chests_that_nobody_opens_leave_room_on_the_map()
+    {
+        Load(CHEST);
+        User.exploreLevel = 10;
+        for (int day = 0; day < 10; day++)
+        {
+            User.ResetDaily();
+            Assert.InRange(User.listExplore.Count, 10, 14);
+            foreach (UserExploreData node in User.listExplore) node.isReadyToClaim = true;
+        }
+        Explore.Init();
+        Assert.Equal(14, OpenPage().Length);
     }
 
     [Fact]

@@ -109,6 +109,8 @@ public sealed class RankingTests : UiTest
     public void Each_stage_pays_once()
     {
         Start(static player => player.userRanking.chapterStage.AddRange([new() { stage = 0, agentSeed = 123456, isClaimed = true }, new() { stage = 1, agentSeed = 999998 }]));
+        // The dots lead from the home screen to the reward.
+        Assert.True(PinSystem.Instance.pinGraph["pin_ranking"].isPined);
         PopupManager.Instance.OnPopup(new PopupRankRewardArgs { target = "popup_rank_reward" });
         Run(0.7);
         PopupRankReward popup = Find("popup_rank_reward").GetComponent<PopupRankReward>()!;
@@ -121,6 +123,7 @@ public sealed class RankingTests : UiTest
         Assert.False(IsShown("btnClaim"));
         Assert.Equal(before + 10, Gems);
         Assert.False(IsShown("objPinChapter"));
+        Assert.False(PinSystem.Instance.pinGraph["pin_ranking"].isPined);
         ReadWrite.Flush();
         UserData saved = ReadWrite.ReadUserData()!;
         Assert.True(saved.userRanking.chapterStage[1].isClaimed);
