@@ -199,7 +199,8 @@ public sealed partial class SceneObject
 
     public void DestroyChildren()
     {
-        while (children.Count > 0) children[^1].Destroy();
+        // What is destroyed keeps its children until it is buried, and they can't be destroyed twice.
+        while (!IsDestroyed && children.Count > 0) children[^1].Destroy();
     }
 
     /// <summary>Removes one component and leaves the object.</summary>

@@ -45,10 +45,10 @@ public sealed class Wealth
         .Where(good => goods.GetValueOrDefault(good) != before.goods.GetValueOrDefault(good))
         .Select(good => $"{good} {before.goods.GetValueOrDefault(good)} -> {goods.GetValueOrDefault(good)}"));
 
-    /// <summary>Energy does, the keys of a new day, and the tokens of an event, on top of whatever is paid.</summary>
+    /// <summary>Energy does, the keys of a new day, and the tokens of an event, on top of whatever is paid. Passes end with their funds.</summary>
     private static bool ComesByItself(string item) =>
         item is ConstantItem.ENERGY or ConstantItem.TOKEN_PVP
-        || item.StartsWith("item_key", StringComparison.Ordinal) || item.StartsWith("item_token_activity", StringComparison.Ordinal);
+        || item.StartsWith("item_key", StringComparison.Ordinal) || item.StartsWith("item_pass_fund", StringComparison.Ordinal) || item.StartsWith("item_token_activity", StringComparison.Ordinal);
 
     private void Add(string good, long count) => goods[good] = goods.GetValueOrDefault(good) + count;
 }

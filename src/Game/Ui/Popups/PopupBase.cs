@@ -7,6 +7,9 @@ public class PopupBase : Component
 
     public Action? closeCallBack;
 
+    /// <summary>For whoever comes back from a purchase or a reward: a closed popup has lost its contents and lives on for a moment.</summary>
+    protected bool IsOpen => Alive(this) && Object.Active;
+
     public virtual void OnOpen<T>(T args) where T : PopupArgs => Object.Active = true;
 
     public virtual void OnClose()

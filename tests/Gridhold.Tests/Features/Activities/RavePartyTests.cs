@@ -82,6 +82,26 @@ public sealed class RavePartyTests : UiTest
         Assert.Equal(100, RavePartyActivity.Instance.GetAllReward().Count);
     }
 
+    [Fact]
+    public void A_pack_may_be_closed_before_what_it_brought()
+    {
+        Open(keys: 0);
+        PopupManager.Instance.OnPopup(new PopupActivityPackArgs { target = "popup_activity_pack", activityID = (int)ActivityType.Short });
+        Run(0.5);
+        PopupActivityPack popup = Find("popup_activity_pack").GetComponent<PopupActivityPack>()!;
+        popup.Object.GetComponentInChildren<FooterSub>()!.OnTab(1);
+        Run(0.3);
+        Player.Tap(Player.Reachable<Button>().First(static button => button.Object.Name == "objIap").Object);
+        Run(0.5);
+        Player.Tap(Player.Reachable<Button>().First(static button => button.Object.Path.Contains("msg_purchase") && button.Object.Name != "btnClose").Object);
+        Run(0.5);
+        popup.OnClose();
+        Run(0.7);
+        Player.Tap(Find("objBtnConfirm"));
+        Run(0.5);
+        Assert.False(IsShown("ui_reward"));
+    }
+
     [Theory]
     [InlineData(1, true, 5)]
     [InlineData(1, false, 0)]

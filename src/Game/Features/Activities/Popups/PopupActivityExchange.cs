@@ -21,7 +21,7 @@ public sealed class PopupActivityExchange : PopupBase
 
     private void RefreshUI()
     {
-        if (!Alive(this)) return;
+        if (!IsOpen) return;
         string token = ActivitySystem.GetTokenName(args.activityViewType);
         int haveCount = ItemSystem.Instance.GetItemNum(token);
         GameAssetsManager.Instance.AssignIcon(token, imgToken);

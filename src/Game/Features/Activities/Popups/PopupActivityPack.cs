@@ -56,7 +56,7 @@ public sealed class PopupActivityPack : PopupBase
 
     private void RefreshIfOpen()
     {
-        if (Alive(this)) RefreshUI();
+        if (IsOpen) RefreshUI();
     }
 
     private void OnTab(int index) => footerSub.OnTab(index);

@@ -26,7 +26,7 @@ public sealed class PopupActivityTask : PopupBase
     /// <summary>What can be claimed comes first, what is done with last.</summary>
     private void RefreshUI()
     {
-        if (!Alive(this) || ActivitySystem.Instance.GetRecord((ActivityType)args.activityID)?.dictTask is not { } tasks) return;
+        if (!IsOpen || ActivitySystem.Instance.GetRecord((ActivityType)args.activityID)?.dictTask is not { } tasks) return;
         container.DestroyChildren();
         foreach ((ActivityTaskSlotData slot, UserTaskArgs task) in args.listActivityTaskSlotArgs.Where(slot => tasks.ContainsKey(slot.index)).Select(slot => (slot, task: tasks[slot.index]))
             .OrderBy(static row => row.task.isClaim).ThenBy(static row => row.task.doneNum < row.slot.targetNum).ThenBy(static row => row.slot.index))

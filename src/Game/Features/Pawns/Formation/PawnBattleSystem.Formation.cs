@@ -131,8 +131,14 @@ public sealed partial class PawnBattleSystem
         callback?.Invoke();
     }
 
-    public void CalculatePawnPower() => uiPawnEditArgs.playerPower = PowerSystem.Instance.CalculateTempGearPower(
-        [.. uiPawnEditArgs.playerTeam.Values.Select(static pawnName => GameData.allPawn.dictPawnData[pawnName].gearName)]);
+    /// <summary>Measured like the enemy's, so that the two can be compared.</summary>
+    public void CalculatePawnPower()
+    {
+        Dictionary<string, UserGearArgs> gears = GameData.userData.userGear.dictGear;
+        uiPawnEditArgs.playerPower = PawnUtil.GetPawnTotalPower(uiPawnEditArgs.playerTeam.ToDictionary(
+            static pawn => pawn.Key,
+            pawn => new PawnInBattleArgs { pawnName = pawn.Value, level = gears[GameData.allPawn.dictPawnData[pawn.Value].gearName].level }));
+    }
 
     public void ChangeMode(bool isEdit) => isEditMode = isEdit;
 
