@@ -7,7 +7,7 @@ public sealed partial class HomeHand
         GlobalFeatureData.CheckIsUnlock(FeatureType.Dungeon) && (Count(ConstantItem.KEY_DUNGEON_1) > 0 || Count(ConstantItem.KEY_DUNGEON_2) > 0);
 
     /// <summary>Where there is something to do now.</summary>
-    private static IEnumerable<FeatureType> SideModes()
+    private IEnumerable<FeatureType> SideModes()
     {
         if (HasKey()) yield return FeatureType.Dungeon;
         if (WantsTower()) yield return FeatureType.Tower;
