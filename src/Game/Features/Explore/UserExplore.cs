@@ -23,7 +23,8 @@ public sealed class UserExplore
     public void ResetDaily()
     {
         listExplore.RemoveAll(static node => node.isClear || !(node.isCounting || node.isReadyToClaim));
-        AddNodes(Rng.Looks);
+        // An empty map is filled when it is built.
+        if (listExplore.Count > 0) AddNodes(Rng.Looks);
     }
 
     /// <summary>Adds a map's worth of signals, as far as there is room.</summary>

@@ -202,6 +202,7 @@ public sealed class ExploreTests : GameTest
         for (int day = 0; day < 10; day++)
         {
             User.ResetDaily();
+            if (day == 0) Explore.GenerateUserExplore();
             Assert.InRange(User.listExplore.Count, 10, 14);
             foreach (UserExploreData node in User.listExplore) node.isReadyToClaim = true;
         }
