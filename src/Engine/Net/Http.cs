@@ -3,7 +3,14 @@ namespace Gridhold.Engine;
 /// <summary>Requests to web services. They never throw: every ending is a reply.</summary>
 public static class Http
 {
-    private static readonly Lazy<HttpClient> client = new(static () => new HttpClient { Timeout = System.Threading.Timeout.InfiniteTimeSpan });
+    /// <summary>More than any service has to say. An endless answer would take all memory.</summary>
+    private const int MostBytes = 1 << 26;
+
+    private static readonly Lazy<HttpClient> client = new(static () => new HttpClient
+    {
+        Timeout = System.Threading.Timeout.InfiniteTimeSpan,
+        MaxResponseContentBufferSize = MostBytes,
+    });
 
     /// <summary>Who carries a call out. Tests and services inside the process put themselves here.</summary>
     public static Func<HttpCall, Task<HttpReply>> Sender { get; set; } = SendOverNetwork;

@@ -15,7 +15,7 @@ public sealed partial class InitManager
         Log.Info("=== InitManager: 2.init auth ===");
         OnSendLoadingEvent(0.2f, isShowHintText: true);
         await TokenManager.Instance.OnRefreshToken(static () => { }, OnNetError, OnTimeout);
-        if (isTimeOut || !await Login()) return false;
+        if (isTimeOut || !Alive(this) || !await Login()) return false;
         UserAccount account = GameData.userData.userAccount;
         long lastLogin = account.loginTime;
         if (!await TimeManager.Instance.GetNetTime(null, OnNetError, OnTimeout)) return false;

@@ -33,11 +33,15 @@ public sealed class CloudFolder(Storage files, string place)
         .Where(HasCopy)
         .MaxBy(udid => TimeOf(Read(udid)!));
 
-    /// <summary>When a record was saved, in Unix seconds; none if it isn't one.</summary>
+    /// <summary>
+    /// When a record was saved, in Unix seconds; none if it isn't one. With a time that no calendar knows it would be the
+    /// newest for ever.
+    /// </summary>
     public static long? TimeOf(string record)
     {
         using var reader = new JsonTextReader(new StringReader(record)) { DateParseHandling = DateParseHandling.None };
-        return (long?)JObject.Load(reader).SelectToken("userAccount.saveTime");
+        long? time = (long?)JObject.Load(reader).SelectToken("userAccount.saveTime");
+        return time >= DateTimeOffset.MinValue.ToUnixTimeSeconds() && time <= DateTimeOffset.MaxValue.ToUnixTimeSeconds() ? time : null;
     }
 
     /// <summary>Anybody may have changed the folder.</summary>

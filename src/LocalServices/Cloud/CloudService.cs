@@ -45,6 +45,12 @@ public sealed class CloudService
         {
             return Reply(500, null, exception.Message);
         }
+        catch (Exception exception)
+        {
+            // Whoever asks waits for an answer, whatever has happened here.
+            Log.Exception(exception, $"=== CloudService: {name} has failed ===");
+            return Reply(500, null, "The service has failed");
+        }
     }
 
     /// <summary>The payload of an answer that is there at once.</summary>

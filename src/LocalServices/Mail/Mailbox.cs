@@ -14,7 +14,7 @@ public sealed class Mailbox(Storage storage)
     private Dictionary<int, Dictionary<int, Entry>>? players;
 
     private Dictionary<int, Dictionary<int, Entry>> Players =>
-        players ??= storage.Load(Path, JsonConvert.DeserializeObject<Dictionary<int, Dictionary<int, Entry>>>) ?? [];
+        players ??= storage.Load(Path, Read) ?? [];
 
     public Task<string> Answer(JObject request)
     {
@@ -67,6 +67,10 @@ public sealed class Mailbox(Storage storage)
         Save();
         return CloudService.Done(moved);
     }
+
+    private static Dictionary<int, Dictionary<int, Entry>>? Read(string text) =>
+        JsonConvert.DeserializeObject<Dictionary<int, Dictionary<int, Entry>>>(text) is { } read
+        && read.Values.All(static mails => mails?.Values.All(static mail => mail is not null) == true) ? read : null;
 
     private void Save() => storage.WriteLater(Path, JsonConvert.SerializeObject(Players)).Forget();
 

@@ -39,7 +39,7 @@ public sealed class AnalyticsClient
         if (url is null) return;
         var values = new Dictionary<string, object>();
         foreach ((string key, object value) in properties) values[key] = value;
-        if (waiting.Count == LongestQueue) waiting.RemoveAt(0);
+        if (waiting.Count >= LongestQueue) waiting.RemoveAt(0);
         // With an id of its own an event that arrives twice counts once.
         waiting.Add(new { user_id = userID, event_type = name, time = Milliseconds, session_id = session, insert_id = Guid.NewGuid(), event_properties = values });
         if (!isSending) SendWaiting(url).Forget();

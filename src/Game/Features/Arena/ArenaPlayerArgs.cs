@@ -78,7 +78,7 @@ public sealed class ArenaPlayerArgs
     public void UpdateScore(int secondsUntilNextWeek)
     {
         int passed = ArenaSystem.SEASON_DURATION_HOUR - (secondsUntilNextWeek / 3600);
-        for (; grouthStage < passed; grouthStage++) ScoreGrouthOnce();
+        for (grouthStage = Math.Max(0, grouthStage); grouthStage < passed; grouthStage++) ScoreGrouthOnce();
     }
 
     /// <summary>One draw decides both: in the same hour a player may win and lose.</summary>

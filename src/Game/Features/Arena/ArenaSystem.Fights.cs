@@ -69,7 +69,7 @@ public sealed partial class ArenaSystem
             return;
         }
         if (User.defenceStage >= passed) return;
-        for (; User.defenceStage < passed; User.defenceStage++)
+        for (User.defenceStage = Math.Max(0, User.defenceStage); User.defenceStage < passed; User.defenceStage++)
         {
             if (Rng.Rules.Value() < ATTACKED_CHANCE) ChangeScore(GenerateDummyLog().scoreChange);
         }

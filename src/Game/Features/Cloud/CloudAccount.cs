@@ -8,8 +8,6 @@ public sealed class CloudAccount : Singleton<CloudAccount>
 {
     private static UserAccount Account => GameData.userData.userAccount;
 
-    private static bool IsDev => GameConfig.main.productMode != ProductMode.Release;
-
     /// <summary>Registers a new player. Everyone else is known.</summary>
     public void Init(Action<bool> onSuccess, Action onFailure, Action onTimeout)
     {
@@ -24,7 +22,7 @@ public sealed class CloudAccount : Singleton<CloudAccount>
     }
 
     public Task OnRegisterNewAccount(Action<bool> onSuccess, Action onFailure, Action onTimeout) => Ask(
-        new { action = "Register", openID = "", isDev = IsDev },
+        new { action = "Register", openID = "", isDev = CloudFunction.IsDev },
         content =>
         {
             Register(JObject.Parse(content));
@@ -41,7 +39,7 @@ public sealed class CloudAccount : Singleton<CloudAccount>
     {
         if (!IsRegistered()) return;
         Ask(
-            new { action = "Link", isDev = IsDev, Account.udid, linkType, linkID },
+            new { action = "Link", isDev = CloudFunction.IsDev, Account.udid, linkType, linkID },
             content =>
             {
                 string? owner = (string?)Need(JObject.Parse(content), "udid");
@@ -59,7 +57,7 @@ public sealed class CloudAccount : Singleton<CloudAccount>
 
     /// <summary>Takes a link from any player of whom it has been found to lead to.</summary>
     public void OnUnlinkAccount(string udid, string linkType, string linkID, Action onSuccess, Action onFailure, Action onTimeout) => Ask(
-        new { action = "Unlink", isDev = IsDev, udid, linkType, linkID },
+        new { action = "Unlink", isDev = CloudFunction.IsDev, udid, linkType, linkID },
         content =>
         {
             if ((bool)Need(JObject.Parse(content), "success")) onSuccess();
@@ -69,7 +67,7 @@ public sealed class CloudAccount : Singleton<CloudAccount>
         onTimeout).Forget();
 
     public void OnGetLinkStatus(Action<LinkStatusArgs> onSuccess, Action onFailure, Action onTimeout) => Ask(
-        new { action = "GetStatus", isDev = IsDev, Account.udid },
+        new { action = "GetStatus", isDev = CloudFunction.IsDev, Account.udid },
         content => onSuccess(JsonConvert.DeserializeObject<LinkStatusArgs>(content) ?? new()),
         onFailure,
         onTimeout).Forget();

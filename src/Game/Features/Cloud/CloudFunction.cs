@@ -14,6 +14,9 @@ public static class CloudFunction
 
     private const int LongestError = 300;
 
+    /// <summary>Requests say whether they come from players or from a game in the making.</summary>
+    public static bool IsDev => GameConfig.main.productMode != ProductMode.Release;
+
     public static Task PostCloudFunctionAsync(string url, string jsonData, Action<string>? onSuccess, Action? onConflict, Action? onFailure, Action? onTimeout, bool needLoading)
     {
         var call = new HttpCall(url)

@@ -22,13 +22,11 @@ public sealed class CloudVersion : Singleton<CloudVersion>
 {
     public CheckVersionArgs checkVersionArgs { get; private set; } = new();
 
-    private static bool IsDev => GameConfig.main.productMode != ProductMode.Release;
-
     public void Init() => checkVersionArgs = new();
 
     /// <summary>A version that may not be played any more is told so before <paramref name="onUpdateNeeded"/> runs.</summary>
     public Task OnCheckLatestVersion(Action onPass, Action onUpdateNeeded, Action onNetworkError, Action onTimeout) => Ask(
-        new { action = "CheckVersion", platform = "android", checkVersionArgs.version, isDev = IsDev },
+        new { action = "CheckVersion", platform = "android", checkVersionArgs.version, isDev = CloudFunction.IsDev },
         content =>
         {
             CheckVersionArgs reply = JsonConvert.DeserializeObject<CheckVersionArgs>(content) ?? throw new InvalidDataException("The reply is empty");

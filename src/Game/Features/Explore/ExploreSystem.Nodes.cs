@@ -9,6 +9,7 @@ public sealed partial class ExploreSystem
     private const string OPPONENT = "avatar_901";
     private const string SHARD = "item_shard_pawn";
     private const float NODE_DISTANCE = 200f;
+    private const int PLACE_TRIES = 1000;
 
     /// <summary>Adds a map's worth of nodes to the player's record.</summary>
     public void GenerateUserExplore() => userExplore.AddNodes(dice);
@@ -36,16 +37,17 @@ public sealed partial class ExploreSystem
         return node;
     }
 
-    /// <summary>A place that leaves room for the nodes already there.</summary>
+    /// <summary>A place that leaves room for the nodes already there, unless the area is full.</summary>
     public Vector2 GenerateNewPosition(SeededRandom generator)
     {
         Vector2 position;
+        int tries = 0;
         do
         {
             int x = generator.Next(-NODE_AREA_WIDTH / 2, NODE_AREA_WIDTH / 2);
             position = new Vector2(x, generator.Next(-NODE_AREA_HEIGHT / 2, NODE_AREA_HEIGHT / 2));
         }
-        while (listExplorePosition.Exists(other => Vector2.Distance(other, position) < NODE_DISTANCE));
+        while (++tries < PLACE_TRIES && listExplorePosition.Exists(other => Vector2.Distance(other, position) < NODE_DISTANCE));
         listExplorePosition.Add(position);
         return position;
     }

@@ -52,7 +52,7 @@ public sealed class MailClaims
     {
         try
         {
-            return JsonConvert.DeserializeObject<Content>(text) ?? new();
+            return JsonConvert.DeserializeObject<Content>(text, new JsonSerializerSettings { NullValueHandling = NullValueHandling.Ignore }) ?? new();
         }
         catch (JsonException exception)
         {

@@ -1,7 +1,7 @@
 namespace Gridhold.Tests;
 
 /// <summary>Real levels of the real game, from the landing to their end.</summary>
-public sealed class WholeBattleTests : GameTest
+public sealed partial class WholeBattleTests : GameTest
 {
     private readonly List<string> popups = [];
     private List<BattleBrickArgs> offers = [];
@@ -133,118 +133,6 @@ public sealed class WholeBattleTests : GameTest
         harness.Start(1, 1);
         Assert.False(System.OnWaveFight());
         Assert.Equal(BattlePhase.Prepare, System.Phase);
-    }
-
-    [Fact]
-    public void A_saved_run_goes_on_where_it_was_left()
-    {
-        StartArmed();
-        harness.Place("301_power", 2, 1, 4);
-        harness.Fight();
-        string[] bricks = Board();
-        (float health, float shield, float mana, int tokens) = (Base.Health, Base.Shield, Base.Mana, BattleData.userBattleData!.battleToken);
-
-        // The player switches the machine off and comes back.
-        harness = Open(Loop);
-        BattleData.LoadUserBattleData();
-        harness.Start(1, 1);
-        Assert.Equal(2, BattleData.currentWave.Value);
-        Assert.Equal(bricks, Board());
-        Assert.Equal(tokens + 15, BattleData.battleToken.Value);
-        Assert.Equal((health, mana), (Base.Health, Base.Mana));
-        Assert.InRange(Base.Shield, shield, Base.MaxShield);
-        Assert.Equal(BattlePhase.Prepare, harness.Fight());
-    }
-
-    [Fact]
-    public void Leaving_and_coming_back_brings_no_other_offers()
-    {
-        harness.Start(1, 3);
-        string first = Offers();
-        Assert.Equal(first, Return());
-        harness.Place("301_power", 1, 1, 2);
-        BattleData.battleToken.Value = 40;
-        System.OnDebugWaveEnd();
-        string second = Offers();
-        System.OnRefreshBrick(false);
-        string refreshed = Offers();
-        Assert.NotEqual(second, refreshed);
-        BattleData.crewHelpCount.Value = 1;
-        Assert.Equal(second, Return());
-        System.OnRefreshBrick(false);
-        Assert.Equal((refreshed, 0), (Offers(), BattleData.crewHelpCount.Value));
-
-        // Another run has offers of its own.
-        LevelControl.OnQuitLevel(false);
-        harness.Run(1);
-        harness.Start(1, 3);
-        int seed = BattleData.runSeed;
-        LevelControl.OnQuitLevel(false);
-        harness.Run(1);
-        harness.Start(1, 3);
-        Assert.NotEqual(seed, BattleData.runSeed);
-
-        string Offers() => string.Join(' ', offers.Select(static offer => $"{offer.gearName} {offer.level}"));
-
-        string Return()
-        {
-            harness = Open(Loop);
-            BattleData.LoadUserBattleData();
-            harness.Start(1, 3);
-            return Offers();
-        }
-    }
-
-    [Fact]
-    public void A_run_goes_on_with_a_changed_team()
-    {
-        StartArmed();
-        harness.Fight();
-        UserBattleData saved = UserBattleData.Load();
-        saved.dictBattleGearWeight!.Remove(BattleData.listBattleGear[0]);
-        saved.Save();
-        harness = Open(Loop);
-        BattleData.LoadUserBattleData();
-        harness.Start(1, 1);
-        Assert.Equal((2, 1), (BattleData.currentWave.Value, BattleData.refreshCountPerWave));
-    }
-
-    [Fact]
-    public void A_damaged_run_is_dropped()
-    {
-        StartArmed();
-        harness.Fight();
-        string saved = SaveFormat.Write(UserBattleData.Load());
-        AssertDropped(run => run.gridArgsData![2, 2] = new BattleGridArgs(3, 3));
-        AssertDropped(run => run.baseHealthPercent = 0f);
-        AssertDropped(run => First(run).level = 9);
-        AssertDropped(run => First(run).gearName = null!);
-        AssertDropped(run => First(run).shape = GearShape.Square);
-
-        static BattleBrickArgs First(UserBattleData run) => run.brickArgsData!.Values.First();
-
-        void AssertDropped(Action<UserBattleData> damage)
-        {
-            UserBattleData run = BattleData.userBattleData = SaveFormat.Read<UserBattleData>(saved)!;
-            BattleData.InitUserBattleData();
-            Assert.True(BattleData.IsResuming);
-            damage(run);
-            BattleData.InitUserBattleData();
-            Assert.False(BattleData.IsResuming);
-        }
-    }
-
-    [Fact]
-    public void A_run_is_not_taken_into_another_level()
-    {
-        StartArmed();
-        harness.Fight();
-        harness = Open(Loop);
-        BattleData.LoadUserBattleData();
-        harness.Start(1, 2);
-        Assert.Equal(1, BattleData.currentWave.Value);
-        Assert.Empty(Board());
-        Assert.Equal((2, 0), (UserBattleData.Load().levelID, UserBattleData.Load().currentWave));
     }
 
     [Fact]

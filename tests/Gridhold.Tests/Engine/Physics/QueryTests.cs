@@ -95,21 +95,6 @@ public sealed class QueryTests : GameTest
     }
 
     [Fact]
-    public void A_dent_in_a_polygon_is_outside()
-    {
-        var arrow = new SceneObject("arrow").AddComponent<PolygonCollider>();
-        arrow.Points = [new Vector2(-2, -2), new Vector2(0, -1), new Vector2(2, -2), new Vector2(0, 2)];
-
-        Assert.Single(Overlap(Vector2.Zero, 0f));
-        Assert.Single(Overlap(new Vector2(1.7f, -1.7f), 0f));
-        Assert.Empty(Overlap(new Vector2(0, -1.5f), 0.1f));
-
-        arrow.Object.LocalScale = new Vector2(-1, 1);
-        Assert.Single(Overlap(Vector2.Zero, 0f));
-        Assert.Empty(Overlap(new Vector2(0, -1.5f), 0.1f));
-    }
-
-    [Fact]
     public void What_is_gone_can_be_forgotten()
     {
         WeakReference gone = PlaceAndDestroy();

@@ -79,6 +79,22 @@ public sealed class AnalyticsTests : SdkTest
         Assert.Equal(received[0]["events"]![0]!["insert_id"], received[2]["events"]![0]!["insert_id"]);
     }
 
+    [Fact]
+    public void What_waits_for_a_service_that_is_away_has_an_end()
+    {
+        var first = new TaskCompletionSource<HttpReply>();
+        Func<HttpCall, Task<HttpReply>> service = Http.Sender;
+        Http.Sender = _ => first.Task;
+        analytics.Init(isNewRegisterUser: false);
+        for (int i = 0; i < 600; i++) analytics.OnLogIAPFailed("a");
+        first.SetResult(new HttpReply(0, [], "No way there"));
+        Tick();
+        for (int i = 0; i < 100; i++) analytics.OnLogIAPFailed("b");
+        Http.Sender = service;
+        analytics.OnLogIAPFailed("c");
+        Assert.Equal(501, Events.Count);
+    }
+
     [Theory]
     [InlineData("", ProductMode.Release)]
     [InlineData("http://analytics.example/events", ProductMode.Release)]

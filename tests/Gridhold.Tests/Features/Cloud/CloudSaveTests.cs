@@ -121,6 +121,7 @@ public sealed class CloudSaveTests : UiTest
     {
         folder.Write("owner.json", """{"udid":"../secret"}""");
         folder.Write($"progress-{Guid.NewGuid():N}.json", "{ broken");
+        folder.Write($"progress-{Guid.NewGuid():N}.json", """{"userAccount":{"saveTime":9000000000000000000}}""");
         folder.Write("progress-of-mine.json", "{}");
         Start(coins: 5);
         OpenView();

@@ -218,6 +218,13 @@ public sealed class ExploreTests : GameTest
         Assert.Equal((true, 1000, GameStates.Home), (User.listExplore[0].isClear, Tokens, Game.Instance.CurrentState));
     }
 
+    [Fact]
+    public void A_map_with_more_nodes_than_room_opens_all_the_same()
+    {
+        Load([.. Enumerable.Range(CHEST, 60)]);
+        Assert.Equal((GameStates.Home, 60), (Game.Instance.CurrentState, User.listExplore.Count));
+    }
+
     private static bool IsOpen<T>() where T : Component => Scene.Current.FindAll<T>().Any(static component => component.Object.ActiveInHierarchy);
 
     /// <summary>Starts the game on a map of these nodes.</summary>

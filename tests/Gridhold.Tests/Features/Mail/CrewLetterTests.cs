@@ -51,6 +51,13 @@ public sealed class CrewLetterTests : UiTest
         Assert.Equal(1, Count());
         Clock.Source = static () => StartTime.AddDays(31);
         Assert.Equal(0, Count());
+        // Of damaged records nobody knows any more what has come.
+        foreach (string mails in (string[])["null", """{"1":null}"""])
+        {
+            Files.Delete("services/mail.json");
+            Files.Write("services/mail.json", $$"""{"{{GameData.userData.userAccount.userID}}":{{mails}}}""");
+            Assert.Equal(2, Count());
+        }
 
         int Count() => JArray.Parse(Await(new Mailbox(Files).Answer(new JObject { ["action"] = "Get", ["userID"] = GameData.userData.userAccount.userID }))).Count;
     }
