@@ -21,6 +21,10 @@ public sealed class Bot : IDisposable
     private readonly List<string> acts = [];
     private readonly List<string> errors = [];
     private readonly Queue<string> log = new();
+
+    /// <summary>Where the player may keep copies of the progress. It outlives the game.</summary>
+    private readonly MemoryStorage copies = new();
+
     private readonly string? shots;
     private HeadlessHost host;
     private double secondsBefore;
@@ -226,7 +230,7 @@ public sealed class Bot : IDisposable
     {
         // Each start brings other luck, also where the same things are done again.
         var started = new HeadlessHost(seed + (1000 * (ulong)Starts++));
-        LocalNetwork.Start();
+        LocalNetwork.Start(new CloudFolder(copies, "copies"));
         GameProgram.Start();
         LastActAt = Now;
         return started;

@@ -3,6 +3,15 @@ namespace Gridhold;
 /// <summary>Who is in the arena beside the player.</summary>
 public sealed partial class ArenaSystem
 {
+    /// <summary>Whom an entry of the log tells of. Someone of the league is as strong there as in its table.</summary>
+    public static ArenaPlayerArgs FindOpponent(UserArenaLog log)
+    {
+        if (log.opponentType == ArenaBattleOpponentType.League && User.dummyPlayerList.Find(player => player.randomSeed == log.randomSeed) is { } rival) return Restore(rival);
+        var opponent = new ArenaPlayerArgs();
+        opponent.InitDummyOpponentBySeed(log.randomSeed);
+        return opponent;
+    }
+
     /// <summary>They stay until the player has fought one of them, or asks for others.</summary>
     private void GetCurrentOpponentData()
     {

@@ -16,9 +16,7 @@ public sealed class ArenaViewLog : Component
         objEmpty.Active = logs.Count == 0;
         for (int i = logs.Count - 1; i >= 0; i--)
         {
-            var opponent = new ArenaPlayerArgs();
-            opponent.InitDummyOpponentBySeed(logs[i].randomSeed);
-            logTemplate.Clone(rectContent).Init(i, logs[i], opponent);
+            logTemplate.Clone(rectContent).Init(i, logs[i], ArenaSystem.FindOpponent(logs[i]));
         }
         scrollRect.VerticalPosition = 1f;
     }

@@ -19,14 +19,14 @@ public static class ExploreRules
 
     private static readonly Difficulty[] difficulties =
     [
-        new(120, 3, 1f, Rarity.Rare, null, 10),
-        new(300, 3, 1.5f, Rarity.Rare, null, 20),
-        new(600, 4, 2f, Rarity.Epic, ConstantItem.KEY_RECRUIT_1, 30),
-        new(1200, 5, 2.5f, Rarity.Epic, ConstantItem.KEY_RECRUIT_1, 40),
-        new(1800, 6, 3f, Rarity.Legendary, ConstantItem.KEY_RECRUIT_2, 50),
+        new(120, 3, 1f, Rarity.Rare, null, 10, 1),
+        new(300, 3, 1.5f, Rarity.Rare, null, 20, 1),
+        new(600, 4, 2f, Rarity.Epic, ConstantItem.KEY_RECRUIT_1, 30, 2),
+        new(1200, 5, 2.5f, Rarity.Epic, ConstantItem.KEY_RECRUIT_1, 40, 3),
+        new(1800, 6, 3f, Rarity.Legendary, ConstantItem.KEY_RECRUIT_2, 50, 4),
     ];
 
-    private static readonly Difficulty unknown = new(1800, 3, 1f, Rarity.None, null, 10);
+    private static readonly Difficulty unknown = new(1800, 3, 1f, Rarity.None, null, 10, 1);
 
     /// <summary>Above the last level all stays as it is there.</summary>
     public static Level Of(int level) => levels[Math.Clamp(level, 1, levels.Length) - 1];
@@ -60,5 +60,6 @@ public static class ExploreRules
     /// <param name="Shard">Rarity of the pawn whose shard is found.</param>
     /// <param name="Extra">An item that comes along.</param>
     /// <param name="Gems">What an event brings.</param>
-    public sealed record Difficulty(int SearchTime, int Enemies, float TokenFactor, Rarity Shard, string? Extra, int Gems);
+    /// <param name="Crate">The kind of loot box that lies beside every find.</param>
+    public sealed record Difficulty(int SearchTime, int Enemies, float TokenFactor, Rarity Shard, string? Extra, int Gems, int Crate);
 }

@@ -32,7 +32,7 @@ public sealed partial class ExploreSystem
             < 90 => ExploreNodeType.Battle,
             _ => ExploreNodeType.Event,
         };
-        node.rewards = node.nodeType == ExploreNodeType.Event ? GetExploreGemReward(difficulty) : GetExploreReward(difficulty);
+        node.rewards = node.nodeType == ExploreNodeType.Event ? GetExploreGemReward(difficulty) : GetFind(difficulty);
         node.position = GenerateNewPosition(draws);
         return node;
     }
@@ -56,7 +56,11 @@ public sealed partial class ExploreSystem
 
     public int GetEnemyNumByDifficulty(ExploreDifficulty difficulty) => ExploreRules.Of(difficulty).Enemies;
 
-    /// <summary>What chests and battles bring: tokens, a shard of some pawn, and from B on a key.</summary>
+    /// <summary>All that a chest or a battle is worth. Companions can't be raised yet, so a loot box makes the trip pay today.</summary>
+    private List<RewardArgs> GetFind(ExploreDifficulty difficulty) =>
+        [Some(LootUtil.GetBoxName(ExploreRules.Of(difficulty).Crate - 1), 1), .. GetExploreReward(difficulty)];
+
+    /// <summary>What chests and battles bring for companions: tokens, a shard of some pawn, and from B on a key.</summary>
     public List<RewardArgs> GetExploreReward(ExploreDifficulty difficulty)
     {
         ExploreRules.Difficulty rules = ExploreRules.Of(difficulty);
@@ -87,7 +91,7 @@ public sealed partial class ExploreSystem
         if (node.nodeType == ExploreNodeType.Chest || !(saved.isCounting || saved.isReadyToClaim)) return node;
         // The player has risen a level since, and the seed now says something else. What was searched stays a chest.
         node.nodeType = ExploreNodeType.Chest;
-        node.rewards = GetExploreReward(node.difficulty);
+        node.rewards = GetFind(node.difficulty);
         return node;
     }
 }

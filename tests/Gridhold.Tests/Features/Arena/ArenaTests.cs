@@ -162,8 +162,8 @@ public sealed class ArenaTests : GameTest
         UserArenaDummyPlayer rival = User.dummyPlayerList[3];
         rival.score = 100;
         User.arenaLogList = [new UserArenaLog { randomSeed = rival.randomSeed, opponentType = ArenaBattleOpponentType.League, isRevengeable = true }];
-        var opponent = new ArenaPlayerArgs();
-        opponent.InitDummyOpponentBySeed(rival.randomSeed);
+        ArenaPlayerArgs opponent = ArenaSystem.FindOpponent(User.arenaLogList[0]);
+        Assert.Equal((rival.pawnAverageLevel, 100), (opponent.pawnAverageLevel, opponent.score));
         PawnBattleData.arenaArgs = new ArenaBattleArgs { opponentArgs = opponent, opponentType = ArenaBattleOpponentType.League };
         ArenaSystem.Instance.OnArenaBattleEnd(false);
         Assert.Equal((0, 140, true, -50), (User.score, rival.score, rival.isKilled, User.arenaLogList[^1].scoreChange));
