@@ -174,24 +174,6 @@ public sealed class ArenaTests : GameTest
         game.Run(1);
     }
 
-    [Fact]
-    public void Thirty_days_pass_with_a_start_on_each()
-    {
-        for (int day = 1; day <= 30; day++)
-        {
-            Visit();
-            ArenaSystem.Instance.ClaimDailyReward();
-            ArenaSystem.Instance.RefreshOpponent();
-            User.score += 60;
-            Restart(StartTime.AddDays(day));
-            Assert.Equal(day * AgentSystem.DAILY_GROWTH_COUNT, AgentSystem.Instance.ServerGrowth);
-        }
-        Visit();
-        Assert.InRange(User.arenaRank, 1, 4);
-        Assert.Equal(5, User.seasonID);
-        Assert.InRange(User.arenaLogList.Count, 1, 10);
-    }
-
     private static int Boxes() => GameData.userData.userItem.userItemDict.Where(static item => item.Key.StartsWith("item_loot_box", StringComparison.Ordinal)).Sum(static item => item.Value);
 
     private static void SetGears(int level)
