@@ -41,6 +41,12 @@ public static class BattleEnemySpawnerUtility
         return shares;
     }
 
+    /// <summary>Whom the map itself sends in a wave, often of another race.</summary>
+    public static IEnumerable<string> GetGuests(int wave) => MapControl.Instance.LevelData.spawnPointData
+        .Where(point => point.spawnPointType == SpawnPointRouteType.Fixed && point.unlockWaveID == wave)
+        .Select(static point => point.unitName)
+        .Distinct();
+
     public static int GetMainEnemyTotalNum(int waveIndex, string unitRace) => Count(waveIndex, unitRace, 200f, 50f);
 
     public static int GetSubEnemyTotalNum(int waveIndex, string unitRace) => Count(waveIndex, unitRace, 100f, 25f);

@@ -42,7 +42,9 @@ public sealed class PopupLevelInfo : PopupBase
         containerGear.DestroyChildren();
         foreach (string item in (string[])[ConstantItem.COIN, ConstantItem.GEM]) itemTemplate.Clone(containerReward).Init(item, 1);
         List<string> recommended = [];
-        foreach (string unitName in level.enemyUnitNameList.Select(static enemy => enemy.Split('&')[0]))
+        bool hasBoss = level.bossName.Length > 0 && level.totalWave >= EventNameModeBattle.BATTLE_BOSS_WAVE;
+        string[] bosses = hasBoss ? [level.bossName] : [];
+        foreach (string unitName in bosses.Concat(level.enemyUnitNameList.Select(static enemy => enemy.Split('&')[0])))
         {
             unitTemplate.Clone(containerUnit).Init(unitName);
             recommended.AddRange(GameData.AllUnit[unitName].recommendedGearNameList.Where(gear => !recommended.Contains(gear)));

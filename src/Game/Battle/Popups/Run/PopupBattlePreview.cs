@@ -3,6 +3,8 @@ namespace Gridhold;
 /// <summary>Who comes in the next wave.</summary>
 public sealed class PopupBattlePreview : PopupBattleBase
 {
+    private const float FEW = 0.1f;
+
     [Authored] private readonly SceneObject rectTransform = null!;
     [Authored] private readonly BattlePreviewSlot objTemplate = null!;
 
@@ -17,6 +19,7 @@ public sealed class PopupBattlePreview : PopupBattleBase
             foreach (string elite in BattleData.eliteName.Split('&')) Add(elite, 0f, isElite: true);
         }
         foreach ((string enemy, float weight) in preview.dictEnemyWeight) Add(enemy, weight);
+        foreach (string guest in BattleEnemySpawnerUtility.GetGuests(BattleData.currentWave)) Add(guest, FEW);
     }
 
     private void Add(string enemy, float weight, bool isBoss = false, bool isElite = false)
