@@ -54,6 +54,19 @@ public sealed class WalkTests : Battlefield
         Assert.True(boss.position.Length() < 7f, $"Stuck at {boss.position}");
     }
 
+    [Theory]
+    [InlineData(-11.4f, -2.5f)]
+    [InlineData(-6.5f, 12.5f)]
+    public void Who_was_pushed_off_the_map_or_into_a_rock_comes_back(float x, float y)
+    {
+        LevelRawData level = MapControl.Parse(Assets.Get<TextAsset>("level_normal_004_04")!.Text);
+        Map.OnEnableMapNode(level.nodeData!);
+        Await(new SceneObject("walls").AddComponent<MapColliderControl>().GenerateCollider(level));
+        UnitBase lost = Walker(new Vector2(x, y), 0.4f);
+        Run(40);
+        Assert.True(lost.position.Length() < 7f, $"Stuck at {lost.position}");
+    }
+
     private UnitBase Walker(Vector2 position, float radius)
     {
         UnitArgs row = Row();

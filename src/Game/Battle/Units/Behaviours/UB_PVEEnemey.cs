@@ -107,7 +107,9 @@ public sealed class UB_PVEEnemey : Component, IUnitBehavior
         if (heldTime < LEAP_AFTER || !FlowFieldControl.Exists) return;
         heldTime = 0f;
         FlowField field = FlowFieldControl.Instance.flowField;
-        NodeArgs node = field.GetNodeFromWorldPos(self.position);
+        // The crowd may have pushed it into a rock or off the map.
+        Vector2 start = MapNodeControl.Exists ? MapNodeControl.Instance.GetClosestAvailableGridAtPos(self.position) : self.position;
+        NodeArgs node = field.GetNodeFromWorldPos(start);
         for (int i = 0; i < LEAP_NODES && field.GetNodeAtRelativePos(node.gridXY, node.bestDirection) is { } next; i++) node = next;
         self.Object.Position = node.worldPos;
     }
