@@ -20,6 +20,30 @@ public sealed class StrangeRecordTests : UiTest
         Run(3);
     }
 
+    [Theory]
+    [InlineData("zero")]
+    [InlineData("max")]
+    [InlineData("min")]
+    [InlineData("empty lists")]
+    [InlineData("null entries")]
+    [InlineData("unknown names")]
+    public void So_does_everything_in_it_that_a_player_has_visited(string kind)
+    {
+        StartToHome(change: static player => (player.userProgress.normalProgress.chapter, player.userProgress.normalProgress.level) = (7, 5));
+        VisitFeatures();
+        UserData played = GameData.userData;
+        StartToHome(change: player =>
+        {
+            // Without the progress most features would be closed.
+            UserProgress progress = played.userProgress;
+            played.userProgress = player.userProgress;
+            Change(played, kind);
+            played.userProgress = progress;
+            foreach (FieldInfo part in typeof(UserData).GetFields()) part.SetValue(player, part.GetValue(played));
+        });
+        VisitFeatures();
+    }
+
     [Fact]
     public void Who_comes_from_a_chapter_beyond_the_last_stands_at_the_end_and_loses_nothing_for_good()
     {
@@ -35,6 +59,20 @@ public sealed class StrangeRecordTests : UiTest
         ReadWrite.Flush();
         Assert.Equal(last, ReadWrite.ReadUserData()!.userProgress.normalProgress.chapter);
         Assert.Equal(99, SaveFormat.Read<UserData>(Files.Read("user/userdata.json.kept-1234")!)!.userProgress.normalProgress.chapter);
+    }
+
+    private void VisitFeatures()
+    {
+        foreach (FeatureType feature in Enum.GetValues<FeatureType>().Where(FeatureHandler.HasAction).Where(GlobalFeatureData.CheckIsUnlock))
+        {
+            new FeatureHandler { feature = feature }.OnFeature();
+            Run(0.5);
+            for (int i = 0; i < 6 && !UIMain.Instance.CheckIsNoActiveUI(); i++)
+            {
+                Player.Press(KeyCode.Escape);
+                Run(0.4);
+            }
+        }
     }
 
     /// <summary>Changes every value below an object that can hold such a thing.</summary>
@@ -58,7 +96,11 @@ public sealed class StrangeRecordTests : UiTest
             case IDictionary map:
                 foreach (object key in map.Keys.Cast<object>().ToArray()) map[key] = kind == "null entries" && !type.GenericTypeArguments[1].IsValueType ? null : Changed(map[key], type.GenericTypeArguments[1], kind);
                 if (kind == "empty lists") map.Clear();
-                if (kind == "unknown names" && map is IDictionary<string, int> counts) counts["never_heard_of"] = 1;
+                if (kind == "unknown names" && type.GenericTypeArguments[0] == typeof(string))
+                {
+                    Type entry = type.GenericTypeArguments[1];
+                    map["never_heard_of"] = entry == typeof(int) ? 1 : entry == typeof(string) ? "never_heard_of" : map.Values.Cast<object?>().FirstOrDefault() ?? Activator.CreateInstance(entry);
+                }
                 return map;
             case IList list:
                 for (int i = 0; i < list.Count; i++) list[i] = Changed(list[i], type.GenericTypeArguments[0], kind);

@@ -12,7 +12,7 @@ public static class ActivitySchedule
     public static (int Index, int EndTime) At(long registerTime, long now)
     {
         // A clock set back to before the first day begins with a first day of its own.
-        long day0 = TimeManager.GetZeroTimeSpanOfDay(Math.Min(registerTime, now));
+        long day0 = TimeManager.GetZeroTimeSpanOfDay(Math.Max(0, Math.Min(registerTime, now)));
         long index = (now - day0) / Week;
         if ((now - day0) % Week > LastEntry) index++;
         return ((int)index, (int)(day0 + ((index + 1) * Week)));

@@ -70,7 +70,7 @@ public sealed class ArenaPlayerArgs
     public void InitDummyPlayerViaUserData(UserArenaDummyPlayer data)
     {
         SetSeed(data.randomSeed);
-        (pawnAverageLevel, score, grouthLevel, grouthStage, isKilled) = (data.pawnAverageLevel, data.score, data.grouthLevel, data.grouthStage, data.isKilled);
+        (pawnAverageLevel, score, grouthLevel, grouthStage, isKilled) = (Math.Max(1, data.pawnAverageLevel), data.score, data.grouthLevel, data.grouthStage, data.isKilled);
         SetPawnDictBySeed();
     }
 
