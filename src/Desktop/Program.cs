@@ -40,7 +40,7 @@ using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
 
 try
 {
-    using var host = new WindowHost("Gridhold", seed: (ulong)Stopwatch.GetTimestamp(), width, height) { Icon = "app_icon" };
+    using var host = new WindowHost("Gridhold", seed: (ulong)Stopwatch.GetTimestamp(), width, height, GameProgram.Prepare) { Icon = "app_icon" };
     string copies = Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.MyDocuments, Environment.SpecialFolderOption.DoNotVerify), "Gridhold");
     LocalNetwork.Start(new CloudFolder(new DiskStorage(copies), copies));

@@ -39,12 +39,15 @@ public static class Assets
     }
 
     /// <summary>The asset itself, loaded within the call, or none.</summary>
-    public static T? Get<T>(string address) where T : class
+    public static T? Get<T>(string address) where T : class => LoadNow<T>(address).Result;
+
+    /// <summary>The same with the handle, for what is to be given back. One thread at a time may load a kind.</summary>
+    public static LoadHandle<T> LoadNow<T>(string address) where T : class
     {
         // Not through the queue: what loads its own parts must not run somebody else's business in between.
         var handle = new LoadHandle<T>(address);
         handle.Load();
-        return handle.Result;
+        return handle;
     }
 
     public static bool Exists<T>(string address) where T : class => AssetCache<T>.Exists(address);

@@ -16,7 +16,7 @@ public static class Content
         set
         {
             root = value;
-            folders.Clear();
+            lock (folders) folders.Clear();
             Changed?.Invoke();
         }
     }
@@ -44,10 +44,14 @@ public static class Content
 
     private static Dictionary<string, string> Index(string folder)
     {
-        if (folders.TryGetValue(folder, out Dictionary<string, string>? files)) return files;
-        files = folders[folder] = [];
-        foreach (string file in Paths(folder)) files.TryAdd(Path.GetFileNameWithoutExtension(file), file);
-        return files;
+        // Data may be read on other threads.
+        lock (folders)
+        {
+            if (folders.TryGetValue(folder, out Dictionary<string, string>? files)) return files;
+            files = folders[folder] = [];
+            foreach (string file in Paths(folder)) files.TryAdd(Path.GetFileNameWithoutExtension(file), file);
+            return files;
+        }
     }
 
     private static string FindRoot()

@@ -20,7 +20,6 @@ public static unsafe class AudioDevice
         // Some systems take their time; what is played meanwhile is heard a little late.
         AudioMixer.IsHeard = true;
         Task.Run(Start).Forget();
-        Sounds.MakeMusic();
     }
 
     /// <summary>Holds all sound while the game rests.</summary>

@@ -11,8 +11,13 @@ public sealed class HeadlessHost : Host
     private SKSurface? surface;
     private SKSizeI size;
 
-    public HeadlessHost(ulong seed = 1)
-        : base(seed) => Player = new Player(Loop);
+    /// <param name="meanwhile">What the game prepares while a window opens; without it none opens before the first picture.</param>
+    public HeadlessHost(ulong seed = 1, Action? meanwhile = null)
+        : base(seed)
+    {
+        Player = new Player(Loop);
+        if (meanwhile is not null) Open(static () => unseen.Value, meanwhile);
+    }
 
     /// <summary>Touches and types.</summary>
     public Player Player { get; }

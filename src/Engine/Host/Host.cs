@@ -7,6 +7,15 @@ public abstract class Host(ulong seed) : IDisposable
 
     public Renderer Renderer { get; } = new();
 
+    /// <summary>Opening a window takes the system long. The game may prepare something meanwhile; nothing else runs until both are done.</summary>
+    protected static T Open<T>(Func<T> open, Action? meanwhile)
+    {
+        Task preparation = meanwhile is null ? Task.CompletedTask : Task.Run(meanwhile);
+        T opened = open();
+        preparation.GetAwaiter().GetResult();
+        return opened;
+    }
+
     public virtual void Dispose()
     {
         App.End();

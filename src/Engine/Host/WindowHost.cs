@@ -21,10 +21,13 @@ public sealed unsafe class WindowHost : Host
     private int frames;
     private bool isPaused;
 
-    public WindowHost(string title, ulong seed, int width = 540, int height = 960)
+    /// <param name="meanwhile">What the game prepares on another thread while the window opens.</param>
+    public WindowHost(string title, ulong seed, int width = 540, int height = 960, Action? meanwhile = null)
         : base(seed)
     {
-        window = GlWindow.Open(title, width, height);
+        Device.Connect();
+        Sprites.Density = Renderer.DensityFor(width, height);
+        window = Open(() => GlWindow.Open(title, width, height), meanwhile);
         input = new WindowInput(window);
         SDL_SetWindowMinimumSize(window.Window, width / 2, height / 2);
         SDL_GL_SetSwapInterval(1);
@@ -32,7 +35,6 @@ public sealed unsafe class WindowHost : Host
         Assets.Budget = 0.03;
         Clipboard.Read = static () => SDL_GetClipboardText() ?? "";
         Clipboard.Write = static text => SDL_SetClipboardText(text);
-        Device.Connect();
         AudioDevice.Open();
         Fit();
         Sprites.Density = Renderer.DensityFor(window.Size.Width, window.Size.Height);
@@ -74,6 +76,7 @@ public sealed unsafe class WindowHost : Host
     {
         if (Sprites.Find(Icon) is { } icon) window.SetIcon(icon);
         Sprites.Prepare().Forget();
+        Sounds.MakeMusic();
     }
 
     private void Listen()

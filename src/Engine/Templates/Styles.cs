@@ -8,6 +8,7 @@ namespace Gridhold.Engine;
 /// </summary>
 public static class Styles
 {
+    private static readonly Lock reading = new();
     private static Dictionary<string, Rgba>? colors;
     private static Dictionary<string, List<TemplateValue>> styles = [];
 
@@ -32,13 +33,17 @@ public static class Styles
 
     private static Dictionary<string, Rgba> Load()
     {
-        colors = new Dictionary<string, Rgba> { ["white"] = Rgba.White, ["black"] = Rgba.Black, ["clear"] = Rgba.Clear };
-        styles = [];
-        foreach ((XElement element, string file) in ContentXml.Read("styles")) Add(element, file);
-        return colors;
+        lock (reading)
+        {
+            if (colors is not null) return colors;
+            var found = new Dictionary<string, Rgba> { ["white"] = Rgba.White, ["black"] = Rgba.Black, ["clear"] = Rgba.Clear };
+            styles = [];
+            foreach ((XElement element, string file) in ContentXml.Read("styles")) Add(element, file, found);
+            return colors = found;
+        }
     }
 
-    private static void Add(XElement element, string file)
+    private static void Add(XElement element, string file, Dictionary<string, Rgba> found)
     {
         int line = TemplateFile.Line(element);
         string? name = element.Attribute("name")?.Value ?? (element.Attribute("element") is { } all ? $"<{all.Value}>" : null);
@@ -48,7 +53,7 @@ public static class Styles
         }
         else if (element.Name.LocalName == "color")
         {
-            if (Rgba.TryParse(element.Attribute("value")?.Value, out Rgba color)) colors![name] = color;
+            if (Rgba.TryParse(element.Attribute("value")?.Value, out Rgba color)) found[name] = color;
             else ContentFaults.Report(file, line, $"Colour {name} is not of the form #RRGGBB or #RRGGBBAA");
         }
         else if (element.Name.LocalName == "style")

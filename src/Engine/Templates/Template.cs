@@ -36,6 +36,9 @@ public sealed class Template
 
     internal static Template? Find(string address) => TemplateFamily.Find(address) is null ? null : new Template(address);
 
+    /// <summary>Reads the template now, so that the first object built of it needn't wait for that.</summary>
+    public void Prepare() => Plan(null);
+
     /// <summary>Reports every fault of the template, of the objects it builds and of their motion. No hook runs.</summary>
     public void Inspect()
     {

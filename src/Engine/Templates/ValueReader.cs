@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Collections.Concurrent;
 using System.Globalization;
 using System.Reflection;
 
@@ -7,7 +8,7 @@ namespace Gridhold.Engine;
 /// <summary>Reads the values that attributes can hold. A text that doesn't fit raises a <see cref="FormatException"/>.</summary>
 internal static class ValueReader
 {
-    private static readonly Dictionary<Type, Func<string, object>?> parsers = new()
+    private static readonly ConcurrentDictionary<Type, Func<string, object>?> parsers = new()
     {
         [typeof(string)] = static text => text,
         [typeof(bool)] = static text => text switch

@@ -11,8 +11,8 @@ public static class DataCollection
         string address, Func<TAsset, IEnumerable<TRow>> rowsOf, Func<TRow, TKey> keyOf) where TAsset : class where TKey : notnull where TRow : class =>
         Index(address, rowsOf(await LoadAsset<TAsset>(address)), keyOf);
 
-    public static async Task<T> LoadAsset<T>(string address) where T : class =>
-        await GameAssets.GetAssetAsync<T>(address) ?? throw new InvalidDataException($"The collection {address} is missing");
+    public static Task<T> LoadAsset<T>(string address) where T : class =>
+        Task.FromResult(Assets.Get<T>(address) ?? throw new InvalidDataException($"The collection {address} is missing"));
 
     public static Dictionary<TKey, TRow> Index<TKey, TRow>(string address, IEnumerable<TRow> rows, Func<TRow, TKey> keyOf)
         where TKey : notnull where TRow : class

@@ -3,10 +3,16 @@ namespace Gridhold;
 /// <summary>How everything is loaded. Later groups read what earlier ones filled.</summary>
 public static partial class GameData
 {
+    private static Task? loading;
+
+    /// <summary>Begins to load the tables on another thread, for the game that is about to start. They need nothing but their files.</summary>
+    public static void LoadAhead() => loading = Task.Run(LoadTables);
+
     public static async Task Init()
     {
         Reset();
-        await LoadTables();
+        await (loading ?? LoadTables());
+        loading = null;
         InitUserdata();
     }
 
@@ -135,7 +141,7 @@ public static partial class GameData
     /// <summary>A row that can't be prepared is reported and left out.</summary>
     private static async Task<Dictionary<string, T>> LoadTable<T>(string asset, Func<T, string> key, Action<T>? init = null) where T : class, new()
     {
-        Dictionary<string, T> rows = await CSVLoader.Instance.LoadCSV(asset, key);
+        Dictionary<string, T> rows = await CSVLoader.Load(asset, key);
         if (init is null) return rows;
         foreach ((string name, T row) in rows)
         {

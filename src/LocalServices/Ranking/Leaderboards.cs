@@ -5,7 +5,8 @@ internal sealed class Leaderboards(RankingRecords records)
 {
     private const int LongestInfo = 4096;
 
-    private readonly Rivals rivals = DataAssets.Load<Rivals>("ranking_rivals") ?? new();
+    /// <summary>Loaded when somebody asks for a board.</summary>
+    private Rivals Rivals => field ??= DataAssets.Load<Rivals>("ranking_rivals") ?? new();
 
     public IMessage? Commit(RankingScoreCommitReq request)
     {
@@ -70,7 +71,7 @@ internal sealed class Leaderboards(RankingRecords records)
     {
         Dictionary<string, RankInfo> rows = records.Rows.Where(row => IsOn(row, app, ranking, geo)).ToDictionary(
             static row => row.user, static row => new RankInfo { UserId = row.user, Scores = { row.scores }, ExtendsInfo = row.extendsInfo });
-        foreach (RankInfo rival in rivals.On(ranking, (Clock.UtcNow - records.Opened).TotalDays))
+        foreach (RankInfo rival in Rivals.On(ranking, (Clock.UtcNow - records.Opened).TotalDays))
         {
             // Someone has liked this rival: that is kept, while the rival plays on.
             if (rows.TryGetValue(rival.UserId, out RankInfo? liked)) rival.ExtendsInfo = liked.ExtendsInfo;

@@ -19,7 +19,7 @@ public sealed class StartVerb : Verb
         Sprites.CacheFolder = cache;
         // As in a player's window from the first moment on.
         Sprites.Density = 0.5f;
-        using var host = new HeadlessHost();
+        using var host = new HeadlessHost(meanwhile: GameProgram.Prepare);
         UserData player = new();
         player.Init();
         player.userProgress.isFirstGame = false;

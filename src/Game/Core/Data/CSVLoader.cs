@@ -21,7 +21,11 @@ public sealed partial class CSVLoader : Singleton<CSVLoader>
         [typeof(string)] = static text => text,
     };
 
-    public async Task<Dictionary<TKey, T>> LoadCSV<TKey, T>(string csvFileName, Func<T, TKey> keySelector) where TKey : notnull where T : class, new()
+    public Task<Dictionary<TKey, T>> LoadCSV<TKey, T>(string csvFileName, Func<T, TKey> keySelector) where TKey : notnull where T : class, new() =>
+        Load(csvFileName, keySelector);
+
+    /// <summary>The same before there is a scene.</summary>
+    public static async Task<Dictionary<TKey, T>> Load<TKey, T>(string csvFileName, Func<T, TKey> keySelector) where TKey : notnull where T : class, new()
     {
         var rows = new Dictionary<TKey, T>();
         if (await LoadTextAssetLinesAsync(csvFileName) is not { } lines)
@@ -49,19 +53,19 @@ public sealed partial class CSVLoader : Singleton<CSVLoader>
         return rows;
     }
 
-    public static async Task<string[]?> LoadTextAssetLinesAsync(string csvFileName)
+    public static Task<string[]?> LoadTextAssetLinesAsync(string csvFileName)
     {
         Log.Info($"Start loading CSV: {csvFileName}");
-        LoadHandle<TextAsset> handle = Assets.Load<TextAsset>(csvFileName);
-        if (await handle.Task is not { } asset)
+        LoadHandle<TextAsset> handle = Assets.LoadNow<TextAsset>(csvFileName);
+        if (handle.Result is not { } asset)
         {
             Log.Error($"Failed to load CSV file: {csvFileName}");
-            return null;
+            return Task.FromResult<string[]?>(null);
         }
         string[] lines = asset.Text.TrimStart('\uFEFF').Replace("\r", "", StringComparison.Ordinal).Split('\n');
         handle.Release();
         Log.Info($"Finished loading CSV: {csvFileName}");
-        return lines;
+        return Task.FromResult<string[]?>(lines);
     }
 
     private static FieldInfo? FieldOf<T>(string column) => Array.Find(

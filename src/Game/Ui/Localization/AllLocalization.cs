@@ -16,7 +16,7 @@ public sealed class AllLocalization
         Localizer.Language = language;
         foreach (string path in Content.Paths("texts"))
         {
-            foreach (LocalizationFile.Entry entry in LocalizationFile.Read(path))
+            foreach (LocalizationFile.Entry entry in LocalizationFile.Read(path, language))
             {
                 var args = new LocalizationArgs
                 {

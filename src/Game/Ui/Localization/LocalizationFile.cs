@@ -9,7 +9,8 @@ public static class LocalizationFile
     /// <summary>One text with all its languages, and the line of its key.</summary>
     public sealed record Entry(string Key, Dictionary<string, string> Texts, List<string> Mappings, string File, int Line);
 
-    public static List<Entry> Read(string path)
+    /// <param name="only">The language that is wanted; the others are passed over.</param>
+    public static List<Entry> Read(string path, string? only = null)
     {
         var entries = new List<Entry>();
         string file = Content.Display(path);
@@ -29,6 +30,7 @@ public static class LocalizationFile
                 Log.Error($"{file}({number}): this line is neither a key in brackets nor a language with its text");
                 continue;
             }
+            if (only is not null && !line.AsSpan(0, blank).SequenceEqual(only) && !line.StartsWith("with ", StringComparison.Ordinal)) continue;
             (string code, string text) = (line[..blank], line[(blank + 1)..].Replace("\\n", "\n", StringComparison.Ordinal));
             if (code == "with") entries[^1].Mappings.Add(text);
             else if (!Localizer.Languages.Contains(code)) Log.Error($"{file}({number}): {code} is no language of the game");

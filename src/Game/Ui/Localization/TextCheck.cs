@@ -7,7 +7,7 @@ internal sealed partial class TextCheck : ContentCheck
 {
     public override void Run(Action<string> fault)
     {
-        List<LocalizationFile.Entry> entries = [.. Content.Paths("texts").SelectMany(LocalizationFile.Read)];
+        List<LocalizationFile.Entry> entries = [.. Content.Paths("texts").SelectMany(static path => LocalizationFile.Read(path))];
         HashSet<string> keys = [.. entries.Select(entry => entry.Key)];
         foreach (LocalizationFile.Entry entry in entries)
         {
