@@ -57,6 +57,9 @@ public sealed class Bot : IDisposable
     /// <summary>Who kills the game now and then, if anybody.</summary>
     public Reaper? Reaper { get; set; }
 
+    /// <summary>Declines whatever the crew offers. The game must be winnable all the same.</summary>
+    public bool IsAlone { get; init; }
+
     /// <summary>Seconds since the first start, through all restarts and absences.</summary>
     public double Now => secondsBefore + GameTime.RealNow;
 

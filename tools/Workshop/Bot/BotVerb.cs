@@ -7,7 +7,7 @@ public sealed class BotVerb : Verb
     public override string Name => "bot";
 
     public override string Usage =>
-        $"[--seed N] [--goal {string.Join('|', Parts.Make<Goal>().Select(goal => goal.Name))}] [--minutes M] [--kill] [--save FOLDER] [--keep FOLDER] [--shots OUT [--every S]]  plays the game with taps and drags";
+        $"[--seed N] [--goal {string.Join('|', Parts.Make<Goal>().Select(goal => goal.Name))}] [--minutes M] [--kill] [--alone] [--save FOLDER] [--keep FOLDER] [--shots OUT [--every S]]  plays the game with taps and drags";
 
     public override bool ShowsLog => false;
 
@@ -24,7 +24,7 @@ public sealed class BotVerb : Verb
         }
 
         goal.Prepare();
-        using var bot = new Bot(seed, Option(args, "--shots"), Option(args, "--save"));
+        using var bot = new Bot(seed, Option(args, "--shots"), Option(args, "--save")) { IsAlone = args.Contains("--alone") };
         if (args.Contains("--kill")) bot.Reaper = new Reaper(bot, new Rng(seed));
         if (args.Contains("--acts")) bot.Told = Console.WriteLine;
         var play = new Playthrough(bot, goal) { ShotPause = pause, Saves = Option(args, "--keep") };

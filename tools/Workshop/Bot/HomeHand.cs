@@ -21,13 +21,14 @@ public sealed partial class HomeHand
     public bool HasPlans => WantsChallenge();
 
     /// <summary>Accepts the help of the crew. Without, the way is longer.</summary>
-    public bool TakesHelp { get; init; } = true;
+    private bool TakesHelp { get; set; }
 
     private static UserData User => GameData.userData;
 
     /// <summary>Does the next thing at home. False when nothing can be touched.</summary>
     public bool Act(Bot bot)
     {
+        TakesHelp = !bot.IsAlone;
         buttons = Player.Reachable<Button>();
         if (buttons.Count == 0) return false;
         // A lesson leaves one button free.

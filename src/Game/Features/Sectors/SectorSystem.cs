@@ -58,7 +58,7 @@ public sealed partial class SectorSystem : Singleton<SectorSystem>
         if (gems > 0)
         {
             List<RewardArgs> rewards = [new() { reward = ConstantItem.GEM, num = gems }, new() { reward = ConstantItem.TOKEN_TAVERN, num = tokens }];
-            if (levelID > 3) rewards.Add(new() { reward = ConstantItem.TOKEN_STAR, num = 5 * (chapterID + levelID - 3) });
+            if (levelID > 3) rewards.Add(new() { reward = ConstantItem.TOKEN_STAR, num = chapterID });
             return rewards;
         }
         Log.Error($"=== SectorSystem: 星球宝箱奖励错误: {chapterID}-{levelID} ===");

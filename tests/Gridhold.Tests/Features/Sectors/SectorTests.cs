@@ -9,8 +9,8 @@ public sealed class SectorTests : UiTest
 
     [Theory]
     [InlineData(1, 0, 20, 1, 0)]
-    [InlineData(4, 1, 80, 5, 10)]
-    [InlineData(5, 0, 150, 9, 25)]
+    [InlineData(4, 1, 80, 5, 1)]
+    [InlineData(5, 0, 150, 9, 2)]
     public void Chests_pay_up_to_the_touched_one(int level, int rewarded, int gems, int tokens, int stars)
     {
         Start(1, 5, isReady: true, rewarded: rewarded);
