@@ -6,13 +6,15 @@ public static partial class GameData
     private static Task? loading;
 
     /// <summary>Begins to load the tables on another thread, for the game that is about to start. They need nothing but their files.</summary>
-    public static void LoadAhead() => loading = Task.Run(LoadTables);
+    public static Task LoadAhead() => loading = Task.Run(LoadTables);
 
     public static async Task Init()
     {
         Reset();
-        await (loading ?? LoadTables());
+        Task tables = loading ?? LoadTables();
+        // If it has failed, the next start is another try.
         loading = null;
+        await tables;
         InitUserdata();
     }
 

@@ -27,7 +27,7 @@ public static class GameProgram
     /// <summary>Reads what the start will need: texts, tables and the pages it makes. It needs no scene, and nothing else may run beside it.</summary>
     public static void Prepare()
     {
-        GameData.LoadAhead();
+        GameData.LoadAhead().Forget();
         LoadTexts();
         areTextsThere = true;
         foreach (string page in Content.Files("templates").Keys)

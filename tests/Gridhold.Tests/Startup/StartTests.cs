@@ -79,6 +79,24 @@ public sealed class StartTests : GameTest
     }
 
     [Fact]
+    public void What_was_read_ahead_serves_one_start_and_a_fault_in_it_no_second()
+    {
+        Files.Write(Record, SaveFormat.Write(Returning()));
+        GameProgram.Prepare();
+        StartToHome();
+
+        ExpectError("the start can't go on");
+        string content = Content.Root;
+        Content.Root = Path.Combine(content, "maps");
+        Assert.ThrowsAny<Exception>(() => Await(GameData.LoadAhead()));
+        Content.Root = content;
+        GameProgram.Start();
+        Until(static () => Box is not null);
+        Box!.OnConfirm();
+        WaitForHome();
+    }
+
+    [Fact]
     public void The_player_hears_once_that_nothing_is_being_saved()
     {
         ExpectError("the player's progress couldn't be saved");
