@@ -18,6 +18,18 @@ public sealed class FeatureTests : UiTest
     }
 
     [Fact]
+    public void The_campaign_opens_one_thing_at_a_time_and_says_why()
+    {
+        StartToHome();
+        FeatureData[] shown = [.. GameData.allFeature.dictFeatureData.Values.Where(static row => row.isUnlockView)];
+        Assert.All(shown, static row => Assert.NotEmpty(row.info));
+        Assert.Equal(shown.Length, shown.Select(static row => (row.chapterID, row.levelID)).Distinct().Count());
+        Assert.Equal(["Tavern", "New gears for your team. Summon your first one!", "Opens at", "Level 1 - 3"], FeatureLock.Describe(FeatureLock.FindNext()!.featureType));
+        GameData.userData.userProgress.normalProgress.chapter = 9;
+        Assert.Null(FeatureLock.FindNext());
+    }
+
+    [Fact]
     public void What_a_won_level_unlocks_is_shown_at_home_and_flies_to_its_button()
     {
         StartToHome(change: static player => player.userProgress.normalProgress.level = 2);

@@ -13,6 +13,10 @@ public sealed partial class HomeHand
         if (WantsTower()) yield return FeatureType.Tower;
         if (GlobalFeatureData.CheckIsUnlock(FeatureType.Arena) && Count(ConstantItem.TOKEN_PVP) > 0) yield return FeatureType.Arena;
         if (GlobalFeatureData.CheckIsUnlock(FeatureType.Explore)) yield return FeatureType.Explore;
+        if (GlobalFeatureData.CheckIsUnlock(FeatureType.Ad_Gear) && AdGearSystem.Instance.OnCheckPin() > 0) yield return FeatureType.Ad_Gear;
+        if (GlobalFeatureData.CheckIsUnlock(FeatureType.Ranking) && (RankingPinControl.GetPinActive(RankingType.Power) || RankingPinControl.GetPinActive(RankingType.Chapter))) yield return FeatureType.Ranking;
+        // It costs no energy, so it fills the time until there is more.
+        if (IsTired && WantsChallenge()) yield return FeatureType.Challenge;
     }
 
     private bool Enter(Bot bot, FeatureType mode) =>

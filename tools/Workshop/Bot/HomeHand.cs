@@ -42,7 +42,7 @@ public sealed partial class HomeHand
             "popup_gear_edit" => AtTeam(bot),
             "ui_tavern" => AtTavern(bot),
             "ui_relic" => AtRelics(bot),
-            "ui_shop" => TakeGifts(bot) || BuyOffer(bot) || Tap(bot, "btnClose"),
+            "ui_shop" => TakeGifts(bot) || BuyOffer(bot) || (WantsStall() && Once(bot, "entrance_market")) || Tap(bot, "btnClose"),
             "ui_market" => TakeGifts(bot) || BuyStall(bot) || Tap(bot, "btnClose"),
             "ui_fund" => TakeGifts(bot) || Tap(bot, "btnClose"),
             "popup_fund" => Tap(bot, "objBtnClaim") || Tap(bot, "btnClose"),
@@ -55,7 +55,7 @@ public sealed partial class HomeHand
             "popup_add_energy" => AtEnergy(bot),
             "popup_buy_item" => Tap(bot, "btnBuy") || Tap(bot, "btnClose"),
             "ui_end" => (TakesHelp && Tap(bot, "objBtnClaimAd")) || Tap(bot, buttons.Find(static button => button.Object.Name == "objBtnClaim")),
-            "ui_task" => Tap(bot, "objBtnClaim") || Tap(bot, "btnClaim") || Tap(bot, "btnClose"),
+            "ui_task" => Tap(bot, "objBtnClaim") || Tap(bot, "btnClaim") || TakeGifts(bot) || Tap(bot, "btnClose"),
             "ui_check_in" => Tap(bot, "btnClaim") || Tap(bot, "btnClose"),
             "ui_challenge" => AtChallenges(bot),
             "ui_tower" => AtTower(bot),
@@ -118,15 +118,10 @@ public sealed partial class HomeHand
         if (!IsThere("ui_mode_home_lobby")) return Tap(bot, "tab_lobby");
         if ((CanSummon() || WantsToken()) && Tap(bot, "entrance_tavern")) return true;
         if (buttons.Find(button => HasDot(button) && !tried.Contains(Key(button))) is { } dot) return Once(bot, dot);
-        if (AdGearSystem.Instance.OnCheckPin() > 0 && Once(bot, "entrance_ad_gear")) return true;
-        if ((RankingPinControl.GetPinActive(RankingType.Power) || RankingPinControl.GetPinActive(RankingType.Chapter)) && Once(bot, "entrance_ranking")) return true;
         // Energy beyond a full bar would be lost.
         if (EnergySystem.Instance.GetCurrentEnergy() >= EnergySystem.Instance.GetUserMaxEnergy() && Once(bot, "objBottom")) return true;
         if (SideModes().Any(mode => tried.Add($"on the way to {mode}")) && Tap(bot, "tab_world")) return true;
-        if (WantsOffer() && Once(bot, "entrance_shop")) return true;
-        if (WantsStall() && Once(bot, "entrance_market")) return true;
-        // It costs no energy, so it fills the time until there is more.
-        if (IsTired && WantsChallenge() && Tap(bot, "entrance_challenge")) return true;
+        if ((WantsOffer() || WantsStall()) && Once(bot, "entrance_shop")) return true;
         return Tap(bot, "objBtnWarp") || Tap(bot, "objBtnPlay");
     }
 

@@ -10,7 +10,7 @@ public sealed partial class ActivitySystem : Singleton<ActivitySystem>
     private Dictionary<string, TaskBaseData> dictTaskBase = [];
 
     /// <summary>The point of the campaign behind which each kind begins. Long ones don't yet.</summary>
-    private static readonly Dictionary<ActivityType, (int Chapter, int Level)> activityUnlock = new() { [ActivityType.Short] = (1, 2) };
+    private static readonly Dictionary<ActivityType, (int Chapter, int Level)> activityUnlock = new() { [ActivityType.Short] = (2, 4) };
 
     private static long Now => TimeManager.Instance.GetCurrentTimeSpan();
 

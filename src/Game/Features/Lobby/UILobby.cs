@@ -4,6 +4,7 @@ namespace Gridhold;
 public sealed class UILobby : Singleton<UILobby>
 {
     [Authored] private readonly LobbyViewLevel viewLevel = null!;
+    [Authored] private readonly LobbyViewNext viewNext = null!;
     [Authored] private readonly Animator animator = null!;
     [Authored] private readonly SceneObject objPlanet = null!;
     [Authored] private readonly SceneObject objBtnWarp = null!;
@@ -24,6 +25,7 @@ public sealed class UILobby : Singleton<UILobby>
         objBtnWarp.Active = args.isReadyToUnlockSector;
         objBtnPlay.Active = !args.isReadyToUnlockSector;
         viewLevel.Init(args.chapterDisplayName, args.planetName, args.chapterID, args.levelID);
+        viewNext.Refresh();
     }
 
     private void OnShowBottom(EventArgs args) => objBottom.Active = true;

@@ -14,8 +14,16 @@ public sealed class FeatureData
     [TextRef]
     public string displayName = "";
 
+    /// <summary>What it is good for, and what to do there first.</summary>
+    [TextRef]
+    public string info = "";
+
     public FeatureEntranceType entranceType;
     public int entrancePriority;
+
+    /// <summary>The feature whose page holds its entrance, if the home screen doesn't.</summary>
+    public FeatureType behind;
+
     public FeatureUnlockConditionType unlockConditionType;
     public int chapterID;
     public int levelID;

@@ -15,7 +15,7 @@ public sealed class FeatureLockHandler : Component
     }
 
     private void OnClick() =>
-        TooltipManager.Instance.ShowTooltipText(FeatureLock.GetLines(featureType), Object.Parent!, Object.Position, Direction.Top);
+        TooltipManager.Instance.ShowTooltipText(FeatureLock.Describe(featureType), Object.Parent!, Object.Position, Direction.Top);
 
     private void OnLockerInit(UIFeatureArgs? args)
     {

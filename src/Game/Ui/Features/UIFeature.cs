@@ -7,6 +7,7 @@ public sealed class UIFeature : UIBase
 
     [Authored] private readonly Image iconTemplate = null!;
     [Authored] private readonly Label textFeature = null!;
+    [Authored] private readonly Label textInfo = null!;
     [Authored] private readonly Image imgFeature = null!;
     [Authored] private readonly Animator animator = null!;
 
@@ -25,6 +26,7 @@ public sealed class UIFeature : UIBase
     private void ShowFeature()
     {
         textFeature.Text = LocalizationUtility.GetLocalization(Feature.displayName);
+        textInfo.Text = Feature.info.Length > 0 ? LocalizationUtility.GetLocalization(Feature.info) : "";
         GameAssetsManager.Instance.AssignSpriteUI(Feature.iconName, imgFeature);
     }
 
@@ -38,13 +40,16 @@ public sealed class UIFeature : UIBase
         Fly(icon.Object, FindEntrance());
     }
 
-    /// <summary>The arena has no button of its own: it lies behind the dungeon's.</summary>
+    /// <summary>Its own button, or the one behind which that lies: the arena's is behind the dungeons', and theirs behind the world's.</summary>
     private SceneObject? FindEntrance()
     {
-        FeatureType target = args.featureType == FeatureType.Arena ? FeatureType.Dungeon : args.featureType;
-        SceneObject? entrance = Scene.Current.FindAll<FeatureHandler>().FirstOrDefault(handler => handler.feature == target)?.Object;
-        if (entrance is null) Log.Warning($"=== UIFeature: there is no entrance for {target} ===");
-        return entrance;
+        FeatureHandler[] entrances = [.. Scene.Current.FindAll<FeatureHandler>()];
+        for (FeatureType target = args.featureType; target != FeatureType.None; target = GameData.allFeature.dictFeatureData[target].behind)
+        {
+            if (Array.Find(entrances, handler => handler.feature == target) is { } entrance) return entrance.Object;
+        }
+        Log.Warning($"=== UIFeature: there is no entrance for {args.featureType} ===");
+        return null;
     }
 
     private void Fly(SceneObject icon, SceneObject? entrance)

@@ -28,10 +28,11 @@ public sealed class ActivityTests : UiTest
     }
 
     [Theory]
-    [InlineData(1, 2, false)]
-    [InlineData(1, 3, true)]
-    [InlineData(2, 1, true)]
-    public void Events_begin_after_the_second_level(int chapter, int level, bool isOpen)
+    [InlineData(1, 5, false)]
+    [InlineData(2, 4, false)]
+    [InlineData(2, 5, true)]
+    [InlineData(3, 1, true)]
+    public void Events_begin_after_the_first_hour(int chapter, int level, bool isOpen)
     {
         Begin(chapter, level);
         Assert.Equal(isOpen, ActivitySystem.Instance.GetRecord(ActivityType.Short) is not null);
@@ -152,7 +153,7 @@ public sealed class ActivityTests : UiTest
 
     private static int Count(string item) => ItemSystem.Instance.GetItemNum(item);
 
-    private void Begin(int chapter = 2, int level = 1)
+    private void Begin(int chapter = 3, int level = 1)
     {
         Clock.Source = () => today.AddSeconds(GameTime.RealNow);
         StartToHome(change: player => (player.userProgress.normalProgress.chapter, player.userProgress.normalProgress.level) = (chapter, level));

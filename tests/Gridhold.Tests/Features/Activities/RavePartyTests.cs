@@ -117,7 +117,7 @@ public sealed class RavePartyTests : UiTest
     {
         StartToHome(change: player =>
         {
-            player.userProgress.normalProgress.chapter = 2;
+            player.userProgress.normalProgress.chapter = 3;
             player.userItem.userItemDict[RavePartyActivity.KEY] = keys;
         });
         Player.Tap(Scene.Current.FindAll<ActivityEntranceView>().Single(static view => view.Object.ActiveInHierarchy).Object);

@@ -10,7 +10,9 @@ public sealed class ChallengeTests : UiTest
     [Fact]
     public void A_victory_leads_back_to_its_list_and_pays_one_reward()
     {
-        StartToHome(change: static player => player.userProgress.normalProgress.chapter = 2);
+        StartToHome(change: static player => player.userProgress.normalProgress.chapter = 5);
+        Player.Tap(Find("tab_world"));
+        Run(1);
         Player.Tap(Scene.Current.FindAll<FeatureHandler>().First(static entrance => entrance is { feature: FeatureType.Challenge, Object.ActiveInHierarchy: true }));
         Run(1);
         Player.Tap(Find("objChallenge"));

@@ -25,6 +25,8 @@ public sealed class CheckInTests : UiTest
         StartToHome(change: static player => Set(player, taken: 2, open: 4));
         Assert.True(HasDot);
         int tokens = ItemSystem.Instance.GetItemNum(ConstantItem.TOKEN_TAVERN);
+        Player.Tap(Find("feature_entrance_task").GetComponentInChildren<Button>()!);
+        Run(1);
         Player.Tap(Find("feature_entrance_check_in").GetComponentInChildren<Button>()!);
         Run(1);
         CheckInSystem.Instance.OnReceive(2);
@@ -45,7 +47,7 @@ public sealed class CheckInTests : UiTest
         StartToHome();
         Assert.False(GlobalFeatureData.CheckIsUnlock(FeatureType.Check_In));
         User.canReceiveDay = 3;
-        GameData.userData.userProgress.normalProgress.level = 2;
+        GameData.userData.userProgress.normalProgress.chapter = 3;
         ActionArgs.Raise(ActionType.LevelRewardClaimed);
         Assert.Equal((0, 1, true), (User.checkInDay, User.canReceiveDay, HasDot));
         User.canReceiveDay = 2;
@@ -55,7 +57,7 @@ public sealed class CheckInTests : UiTest
 
     private static void Set(UserData player, int taken, int open)
     {
-        player.userProgress.normalProgress.level = 2;
+        player.userProgress.normalProgress.chapter = 3;
         (player.userCheckIn.checkInDay, player.userCheckIn.canReceiveDay) = (taken, open);
     }
 }

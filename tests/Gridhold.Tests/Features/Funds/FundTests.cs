@@ -51,10 +51,12 @@ public sealed class FundTests : UiTest
     {
         StartToHome(change: static player =>
         {
-            player.userProgress.normalProgress.chapter = 3;
+            player.userProgress.normalProgress.chapter = 6;
             player.userTavern.fundSummonCount = 12;
             player.userFund.dictFund[Tavern] = new() { endTime = (int)Boundary };
         });
+        Player.Tap(Find("feature_entrance_shop"));
+        Run(1);
         Assert.True(Find("feature_entrance_fund").Find("pinObject")!.Active);
         Player.Tap(Find("feature_entrance_fund"));
         Run(1);

@@ -190,6 +190,22 @@ public sealed class GearGrowthTests : UiTest
         Assert.False(PinSystem.Instance.pinGraph[GearPinHandler.GEAR_PIN_ID].isPined);
     }
 
+    [Fact]
+    public void A_stronger_gear_asks_for_its_place_in_the_team_until_the_player_has_seen_it()
+    {
+        static bool IsAsking() => PinSystem.Instance.pinGraph[GearPinHandler.TEAM_PIN_ID].isPined;
+        Start((Blade, 10));
+        Assert.False(IsAsking());
+        Gears.UnlockGear(Blade);
+        Saved.dictGear[Blade].level = 9;
+        PowerSystem.Instance.ChangeGearPower(Blade);
+        ActionArgs.Raise(ActionType.OnBackToLobby);
+        Assert.True(IsAsking());
+        Gears.OnClickEdit();
+        ActionArgs.Raise(ActionType.OnBackToLobby);
+        Assert.False(IsAsking());
+    }
+
     private static UIGearItemArgs Card(string gearName) => Gears.uiGearArgs.listGears.First(card => card.gear.gearName == gearName);
 
     private static void Look(string gearName) => Gears.OnClickGearInfo(gearName);

@@ -64,7 +64,7 @@ public sealed class ItemTests : UiTest
     [InlineData(ConstantItem.TOKEN_TICKET_AD, true, "ui_shop")]
     public void The_wallet_leads_only_to_places_that_exist(string item, bool hasWay, string? place)
     {
-        StartToHome(change: static player => player.userProgress.normalProgress.level = 5);
+        StartToHome(change: static player => player.userProgress.normalProgress.chapter = 3);
         Items.GainItem(item, 1);
         PopupManager.Instance.OnPopup(new PopupWalletArgs { target = "popup_wallet", tokenList = [item] });
         Run(0.5);

@@ -7,7 +7,10 @@ public sealed class MarketTests : StoreTest
     [Fact]
     public void The_first_is_a_gift_the_rest_has_its_price_and_its_end()
     {
-        StartToHome(change: static player => player.userProgress.normalProgress.chapter = 3);
+        StartToHome(change: static player => player.userProgress.normalProgress.chapter = 4);
+        Assert.True(Find("feature_entrance_shop").Find("pinObject")!.Active);
+        Player.Tap(Find("feature_entrance_shop"));
+        Run(1);
         SceneObject dot = Find("feature_entrance_market").Find("pinObject")!;
         Assert.True(dot.Active);
         Player.Tap(Find("feature_entrance_market"));

@@ -39,7 +39,7 @@ public sealed class TaskTests : UiTest
     [Fact]
     public void Taps_take_the_points_and_open_the_chests()
     {
-        StartToHome(change: static player => player.userProgress.normalProgress.level = 2);
+        StartToHome(change: static player => player.userProgress.normalProgress.chapter = 2);
         ActionArgs.Raise(ActionType.UseEnergy, value: 99);
         ActionArgs.Raise(ActionType.GearUpgrade);
         ActionArgs.Raise(ActionType.TaskClaimed);
@@ -78,13 +78,13 @@ public sealed class TaskTests : UiTest
     [Fact]
     public void Nobody_is_asked_for_what_is_not_open_and_an_early_day_still_fills_the_bar()
     {
-        StartToHome(change: static player => player.userProgress.normalProgress.level = 2);
+        StartToHome(change: static player => player.userProgress.normalProgress.chapter = 2);
         TaskSystem.Instance.OnRefresh();
         List<TaskViewArgs> tasks = TaskSystem.Instance.uiTaskArgs.listTaskView;
         Assert.All(tasks, static task => Assert.True(task.feature == FeatureType.None || GlobalFeatureData.CheckIsUnlock(task.feature)));
-        Assert.DoesNotContain(tasks, static task => task.feature == FeatureType.Tavern);
+        Assert.DoesNotContain(tasks, static task => task.feature == FeatureType.Dungeon);
         Assert.True(tasks.Sum(static task => task.rewardPoint) >= 100);
-        User.dictUserTask["task_summon"].doneNum = 5;
+        User.dictUserTask["task_dungeon"].doneNum = 5;
         User.dictUserTask["task_login"].isClaim = true;
         ActionArgs.Raise(ActionType.OnBackToLobby);
         Assert.False(PinSystem.Instance.pinGraph[TaskPinHandler.TASK_PIN_ID].isPined);
@@ -93,7 +93,7 @@ public sealed class TaskTests : UiTest
     [Fact]
     public void Claims_pay_once_and_every_save_holds_the_claim_with_its_reward()
     {
-        StartToHome(change: static player => player.userProgress.normalProgress.level = 2);
+        StartToHome(change: static player => player.userProgress.normalProgress.chapter = 2);
         int gems = Gems;
         var saves = new List<(bool IsClaimed, bool IsPaid)>();
         EventManager.StartListening<ActionArgs>(EventNameAction.EVENT_ON_ACTION, _ =>

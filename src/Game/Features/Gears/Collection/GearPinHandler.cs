@@ -1,9 +1,14 @@
 namespace Gridhold;
 
-/// <summary>The red dots of the gears: something can be unlocked, levelled or starred.</summary>
+/// <summary>The red dots of the gears: something can be unlocked, levelled or starred, or would make the team stronger.</summary>
 public sealed class GearPinHandler : Component
 {
     public const string GEAR_PIN_ID = "pin_gear";
+
+    public const string TEAM_PIN_ID = "pin_gear_team";
+
+    /// <summary>The player has seen them beside the team, and may have reasons to leave them there.</summary>
+    private readonly HashSet<string> leftOut = [];
 
     private static UserGear UserGear => GameData.userData.userGear;
 
@@ -15,7 +20,18 @@ public sealed class GearPinHandler : Component
 
     public void OnAction(ActionArgs args)
     {
-        if (args.action is ActionType.GearUpgrade or ActionType.GearUpdate or ActionType.GearUnlock or ActionType.OnBackToLobby) CheckGearPin();
+        if (args.action is ActionType.GearUpgrade or ActionType.GearUpdate or ActionType.GearUnlock or ActionType.OnBackToLobby)
+        {
+            CheckGearPin();
+            CheckTeamPin();
+        }
+    }
+
+    /// <summary>The player looks at the team and all that could be in it.</summary>
+    public void OnTeamSeen()
+    {
+        leftOut.UnionWith(UserGear.dictGear.Keys);
+        CheckTeamPin();
     }
 
     /// <summary>The dot of the whole collection.</summary>
@@ -39,6 +55,13 @@ public sealed class GearPinHandler : Component
         && ItemSystem.Instance.GetItemNum(ConstantItem.TOKEN_STAR) >= MetaFormula.GetStarNumByStar(gear.star + 1));
 
     public bool OnCheckVideoRewardPin(string gearName) => UserGear.dictVolatileData.ContainsKey(gearName);
+
+    private void CheckTeamPin()
+    {
+        bool isBetterWaiting = GearSystem.StrongestFirst(UserGear.dictGear.Keys).Take(EventNameGear.MAX_GEAR_EQUIP)
+            .Any(gear => !UserGear.listEquipGear.Contains(gear) && !leftOut.Contains(gear));
+        EventManager.TriggerEvent(EventNamePin.EVENT_ON_UPDATE_PIN, new PinUpdateArgs(TEAM_PIN_ID, isBetterWaiting));
+    }
 
     private static int Shards(string gearName) => ItemSystem.Instance.GetItemNum(ConstantItem.SHARD_GEAR_HEAD + gearName);
 

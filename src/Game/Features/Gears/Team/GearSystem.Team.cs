@@ -21,6 +21,7 @@ public sealed partial class GearSystem
             }),
         ];
         uiGearEditArgs.waitingGear = null;
+        GetComponent<GearPinHandler>()!.OnTeamSeen();
         RefreshEditPower(false);
         PopupManager.Instance.OnPopup(new PopupGearViewEditArgs { target = "popup_gear_edit", uiGearEditArgs = uiGearEditArgs });
     }
