@@ -145,7 +145,7 @@ public sealed class RankingTests : UiTest
         LocalNetwork.Start();
         StartToHome(change: player =>
         {
-            player.userProgress.normalProgress.chapter = 4;
+            player.userProgress.normalProgress.chapter = 6;
             change?.Invoke(player);
         });
     }
