@@ -75,18 +75,23 @@ public abstract class LineLayout : LayoutGroup
         }
         if (count == 0) return;
         float left = Object.Rect!.Size[axis] - both - (spacing * (count - 1)) - wanted;
-        float at = before + (shares > 0f ? 0f : left * Lead(axis));
+        int yielding = left < 0f && shares <= 0f ? children.Count(child => Yields(child, axis)) : 0;
+        float at = before + (shares > 0f || yielding > 0 ? 0f : left * Lead(axis));
         for (int i = 0; i < children.Count; i++)
         {
             SceneObject child = children[reverse ? children.Count - 1 - i : i];
             if (!UILayout.TakesPart(child)) continue;
             float size = Fills(axis) ? 0f : UILayout.Wanted(child, axis);
             if (shares > 0f) size = Math.Max(0f, size + (left * Share(child, axis) / shares));
+            else if (yielding > 0 && Yields(child, axis)) size = Math.Max(0f, size + (left / yielding));
             UILayout.SetSize(child.Rect!, axis, size);
             Place(child, axis, at);
             at += size + spacing;
         }
     }
+
+    /// <summary>Where the room is too small, texts that can be written smaller are.</summary>
+    private static bool Yields(SceneObject child, int axis) => axis == 0 && UILayout.TakesPart(child) && child.GetComponent<Label>() is { AutoSize: true, Wrap: false };
 
     private float Share(SceneObject child, int axis)
     {
