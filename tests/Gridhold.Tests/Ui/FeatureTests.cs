@@ -24,7 +24,7 @@ public sealed class FeatureTests : UiTest
         FeatureData[] shown = [.. GameData.allFeature.dictFeatureData.Values.Where(static row => row.isUnlockView)];
         Assert.All(shown, static row => Assert.NotEmpty(row.info));
         Assert.Equal(shown.Length, shown.Select(static row => (row.chapterID, row.levelID)).Distinct().Count());
-        Assert.Equal(["Tavern", "New gears for your team. Summon your first one!", "Unlocks at", "Level 1 - 3"], FeatureLock.Describe(FeatureLock.FindNext()!.featureType));
+        Assert.Equal(["Tavern", "New gears for your team. Summon your first one!", "Unlocks at Level 1 - 3"], FeatureLock.Describe(FeatureLock.FindNext()!.featureType));
         GameData.userData.userProgress.normalProgress.chapter = 9;
         Assert.Null(FeatureLock.FindNext());
     }

@@ -4,7 +4,7 @@ namespace Gridhold;
 /// Darkens the whole screen but for a hole with soft edges around one object, which shrinks onto it. Touches get through
 /// over the object only.
 /// </summary>
-public sealed class UITutHoleMask : MeshGraphic, IRaycastFilter
+public sealed class UITutHoleMask : MeshGraphic, IRaycastFilter, IPointerClick
 {
     private const float StartScale = 20f;
     private const float QuarterTurn = MathF.PI / 2f;
@@ -28,6 +28,12 @@ public sealed class UITutHoleMask : MeshGraphic, IRaycastFilter
     private float scale = 1f;
     private (Vector2 LeftBottom, Vector2 RightTop) inner;
     private Tween shrinking;
+
+    /// <summary>A touch beside the hole is answered: it closes in on its object once more.</summary>
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        if (Alive(target)) SetTarget(target, Radius);
+    }
 
     /// <param name="radius">The part of the hole's width that its corners take: 10 for a tenth, 0 for a round hole.</param>
     public void SetTarget(SceneObject target, float radius)

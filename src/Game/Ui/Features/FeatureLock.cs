@@ -29,7 +29,7 @@ public static class FeatureLock
     public static List<string> Describe(FeatureType type)
     {
         string[] texts = [Row(type).displayName, Row(type).info];
-        return [.. texts.Where(static key => key.Length > 0).Select(key => LocalizationUtility.GetLocalization(key)), .. GetLines(type)];
+        return [.. texts.Where(static key => key.Length > 0).Select(key => LocalizationUtility.GetLocalization(key)), string.Join(' ', GetLines(type))];
     }
 
     /// <summary>Opens the feature, or says in a tip when it will be there.</summary>
