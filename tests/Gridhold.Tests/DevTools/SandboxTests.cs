@@ -186,7 +186,7 @@ public sealed class SandboxTests : UiTest
 
         SceneObject shots = Find("rectAmmo");
         Assert.Equal(hero.HeroMaxAmmo, shots.Children.Count);
-        UnitSystem.Instance.CreateUnit("unit_iron_tank_1", hero.position + new Vector2(0f, 5f), true, 50, true, "", true);
+        UnitSystem.Instance.CreateUnit("unit_iron_tank_1", hero.position + new Vector2(0f, 5f), true, 10, true, "", true);
         for (int i = 0; i < 20 && hero.dynamicArgs.currentAmmo > 0; i++) Run(0.5);
         Assert.True(hero.needReload);
         hero.heroUpgradeHandler.PushUpgrade(new HeroUpgradeData { heroUpgradeType = HeroUpgradeType.MaxAmmo }, null);

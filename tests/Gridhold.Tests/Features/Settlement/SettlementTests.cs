@@ -176,6 +176,7 @@ public sealed class SettlementTests : GameTest
 
     private void Win(ChapterMode mode = ChapterMode.Normal)
     {
+        User.userGear.dictGear["101_gatling"].level = 40;
         harness.Start(1, 1, mode);
         harness.Place("101_gatling", 4, 1, 2);
         harness.Place("101_gatling", 4, 2, 3);
