@@ -79,6 +79,9 @@ public sealed class UnitDamageTests : Battlefield
         Hit(boss, 100f);
 
         Assert.Equal(880, BattleData.bossHealth.Value);
+
+        boss.ApplyHealthModify(ValueType.Fixed, DamageType.Physical, 50f, 0f, 0f, "");
+        Assert.Equal(930, BattleData.bossHealth.Value);
     }
 
     [Fact]

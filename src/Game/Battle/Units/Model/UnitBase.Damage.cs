@@ -92,6 +92,7 @@ public partial class UnitBase
             return;
         }
         dynamicArgs.currentHealth = Math.Min(dynamicArgs.currentHealth + amount, dynamicArgs.currentMaxHealth);
+        if (IsBoss) BattleData.bossHealth.Value = (int)dynamicArgs.currentHealth;
     }
 
     public void CheckDeath()
