@@ -29,6 +29,20 @@ public sealed class FeatureTests : UiTest
         Assert.Null(FeatureLock.FindNext());
     }
 
+    [Theory]
+    [InlineData(2, 3, FeatureType.Dungeon, FeatureType.Tower)]
+    [InlineData(3, 3, FeatureType.Dungeon, FeatureType.Tower, FeatureType.Arena, FeatureType.Ad_Gear)]
+    public void The_world_shows_what_is_open_and_what_comes_next(int chapter, int level, params FeatureType[] shown)
+    {
+        StartToHome(change: player => (player.userProgress.normalProgress.chapter, player.userProgress.normalProgress.level) = (chapter, level));
+        Player.Tap(Find("tab_world"));
+        Run(1);
+        Assert.Equal(shown, Find("cards").Children.Where(static card => card.Active).Select(static card => card.GetComponent<FeatureHandler>()!.feature));
+        Player.Tap(Find("cards").Children[0]);
+        Run(1);
+        Assert.True(IsShown("objDungeon"));
+    }
+
     [Fact]
     public void What_a_won_level_unlocks_is_shown_at_home_and_flies_to_its_button()
     {
