@@ -10,6 +10,7 @@ public sealed class UISector : UIBase
     [Authored] private readonly SceneObject objWarp = null!;
     [Authored] private readonly SceneObject objAction = null!;
     [Authored] private readonly SceneObject objChest = null!;
+    [Authored] private readonly SceneObject btnPatrol = null!;
     [Authored] private readonly Label textTitle = null!;
     [Authored] private readonly Image imgSky = null!;
     [Authored] private readonly List<SectorChestSlotView> listSectorChestSlotView = [];
@@ -82,6 +83,8 @@ public sealed class UISector : UIBase
         GameAssetsManager.Instance.AssignPicture("ui_bg_" + chapter.themeName, imgSky);
         objPlay.Active = !Progress.isReadyToUnlockSector;
         objWarp.Active = Progress.isReadyToUnlockSector;
+        // Before the first victory it would only distract.
+        btnPatrol.Active = Progress.chapter > 1 || Progress.level > 1;
         RefreshChest();
 
         Template? planet = await GameAssets.GetPrefabAsync($"sector_{args.sectorID:D3}");
