@@ -10,7 +10,7 @@ public sealed class LevelsVerb : Verb
 {
     public override string Name => "levels";
 
-    public override string Usage => "[1-1 2-3...] [--seeds N] [--gear LEVEL] [--team strongest|starters|101_gatling&...] [--mode N] [--waves]  fights levels headlessly: wins, waves, health left, minutes";
+    public override string Usage => "[1-1 2-3...] [--seeds N] [--gear LEVEL] [--team strongest|starters|101_gatling&...] [--mode N] [--growth N] [--waves]  fights levels headlessly: wins, waves, health left, minutes";
 
     public override bool ShowsLog => false;
 
@@ -18,8 +18,6 @@ public sealed class LevelsVerb : Verb
     {
         Storage.Current = new MemoryStorage();
         new BattleHarness(new MainLoop(1)).Open();
-        // The rarest gears come by luck. Who has none must get on, too.
-        string[] strongest = [.. GameData.AllGear[GearType.Gear].Values.Where(static gear => gear.rarity <= Rarity.Epic).Select(static gear => gear.gearName)];
         int seeds = Option(args, "--seeds", 3);
         int gear = Option(args, "--gear", 0);
         int team = Array.IndexOf(args, "--team") + 1;
@@ -28,7 +26,7 @@ public sealed class LevelsVerb : Verb
         {
             LevelTrial trial = level with { Mode = (ChapterMode)Option(args, "--mode", 0), Tell = args.Contains("--waves") ? Console.WriteLine : null };
             int gearLevel = gear > 0 ? gear : trial.UsualGearLevel;
-            string[] owned = gears switch { "strongest" => strongest, "starters" => [], _ => gears.Split('&') };
+            string[] owned = Owned(gears);
             TrialOutcome[] outcomes = [.. Enumerable.Range(1, seeds).Select(seed => trial.Play(owned, gearLevel, (ulong)seed))];
             Console.WriteLine(FormattableString.Invariant(
                 $"{trial.Chapter}-{trial.Level}  {gears,-9} {gearLevel,2}  won {outcomes.Count(static outcome => outcome.IsWon)}/{seeds}  waves {string.Join(' ', outcomes.Select(static outcome => outcome.Waves))} of {outcomes[0].TotalWaves}  base {outcomes.Average(static outcome => outcome.Health):P0}  {outcomes.Average(static outcome => outcome.Seconds) / 60:0.0} min"));
@@ -36,13 +34,23 @@ public sealed class LevelsVerb : Verb
         return 0;
     }
 
+    /// <summary>What a player with such a team owns. The rarest gears come by luck, and who has none must get on, too.</summary>
+    internal static string[] Owned(string team) => team switch
+    {
+        "strongest" => [.. GameData.AllGear[GearType.Gear].Values.Where(static gear => gear.rarity <= Rarity.Epic).Select(static gear => gear.gearName)],
+        "starters" => [],
+        _ => team.Split('&'),
+    };
+
     /// <summary>The levels named, or all.</summary>
     internal static IEnumerable<LevelTrial> Levels(string[] args)
     {
         string[] names = [.. args.Where(static arg => arg.Contains('-') && !arg.StartsWith('-'))];
-        return names.Length > 0
+        IEnumerable<LevelTrial> levels = names.Length > 0
             ? names.Select(LevelTrial.Parse)
             : from chapter in Enumerable.Range(1, LevelTrial.Chapters) from level in Enumerable.Range(1, 5) select new LevelTrial(chapter, level);
+        int growth = Option(args, "--growth", 0);
+        return growth > 0 ? levels.Select(level => level with { Growth = growth }) : levels;
     }
 
     internal static int Option(string[] args, string name, int otherwise)

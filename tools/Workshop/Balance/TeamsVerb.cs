@@ -17,8 +17,6 @@ public sealed class TeamsVerb : Verb
         new BattleHarness(new MainLoop(1)).Open();
         string[] gears = [.. GameData.AllGear[GearType.Gear].Keys];
         LevelTrial[] levels = [.. LevelsVerb.Levels(args)];
-        int growth = LevelsVerb.Option(args, "--growth", 0);
-        if (growth > 0) levels = Array.ConvertAll(levels, level => level with { Growth = growth });
         int seeds = LevelsVerb.Option(args, "--seeds", 1);
         int gearLevel = LevelsVerb.Option(args, "--gear", 0);
         int first = LevelsVerb.Option(args, "--first", 1);

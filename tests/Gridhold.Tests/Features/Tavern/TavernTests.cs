@@ -251,9 +251,10 @@ public sealed partial class TavernTests : GameTest
         User.recruitStage = 0;
     }
 
+    /// <summary>One of the rarity, or the nearest to it when all of them are placed.</summary>
     private static string Gear(Rarity rarity, List<string> used)
     {
-        used.Add(GameData.allGear[GearType.Gear].Values.First(gear => gear.rarity == rarity && !used.Contains(gear.gearName)).gearName);
+        used.Add(GameData.allGear[GearType.Gear].Values.Where(gear => !used.Contains(gear.gearName)).MinBy(gear => Math.Abs(gear.rarity - rarity))!.gearName);
         return used[^1];
     }
 
