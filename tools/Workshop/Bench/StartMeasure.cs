@@ -29,6 +29,8 @@ public sealed class StartMeasure : Measure
             // Run by "dotnet", the process is not the Workshop itself.
             if (Path.GetFileNameWithoutExtension(Environment.ProcessPath) == "dotnet") start.ArgumentList.Add(typeof(StartMeasure).Assembly.Location);
             start.ArgumentList.Add("start");
+            // Optimises when players' programs do, not at once as the Workshop: that would only hold up the start. In hexadecimal.
+            start.Environment["DOTNET_TC_CallCountingDelayMs"] = "64";
             foreach (string option in options) start.ArgumentList.Add(option);
             using Process process = Process.Start(start)!;
             string[] answer = process.StandardOutput.ReadToEnd().Trim().Split(' ');
