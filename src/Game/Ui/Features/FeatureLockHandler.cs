@@ -8,6 +8,9 @@ public sealed class FeatureLockHandler : Component
     /// <summary>What only an open entrance shows, such as its red dot.</summary>
     [Authored(Optional = true)] private readonly SceneObject? objOpen = null;
 
+    /// <summary>Says when it opens, where there is room for that.</summary>
+    [Authored(Optional = true)] private readonly Label? textWhen = null;
+
     protected override void OnStart()
     {
         if (GlobalFeatureData.isInit) CheckStatus();
@@ -40,6 +43,7 @@ public sealed class FeatureLockHandler : Component
     private void Show(bool isOpen)
     {
         Object.Active = !isOpen;
+        if (textWhen is not null && !isOpen) textWhen.Text = string.Join(' ', FeatureLock.GetLines(featureType));
         if (objOpen is not null) objOpen.Active = isOpen;
     }
 }
