@@ -3,6 +3,9 @@ namespace Gridhold.Workshop;
 /// <summary>Dungeons, the arena, the explore map, and the team that fights there.</summary>
 public sealed partial class HomeHand
 {
+    /// <summary>The door that was opened last.</summary>
+    private string dungeon = "";
+
     private static bool HasKey() =>
         GlobalFeatureData.CheckIsUnlock(FeatureType.Dungeon) && (Count(ConstantItem.KEY_DUNGEON_1) > 0 || Count(ConstantItem.KEY_DUNGEON_2) > 0);
 
@@ -58,7 +61,18 @@ public sealed partial class HomeHand
         Button? door = buttons.Find(button => button.GetComponent<DungeonSlotView>() is not null && !tried.Contains(Key(button)));
         // Behind each door is the same button.
         tried.RemoveWhere(static tapped => tapped.Contains("btnFight", StringComparison.Ordinal));
-        return (HasKey() && door is not null && Once(bot, door)) || Tap(bot, "btnClose");
+        if (!HasKey() || door is null) return Tap(bot, "btnClose");
+        dungeon = "dungeon " + Key(door);
+        return Once(bot, door);
+    }
+
+    /// <summary>A boss that was too strong lately is left alone, and the one below it swept.</summary>
+    private bool AtDungeon(Bot bot)
+    {
+        if (!HasKey()) return Tap(bot, "btnClose");
+        if (!IsWorthTrying(dungeon)) return Once(bot, "objBtnSweep") || Tap(bot, "btnClose");
+        trials[dungeon] = PowerSystem.Instance.totalAllPower;
+        return Tap(bot, "btnFight");
     }
 
     /// <summary>Fills the team before the first fight.</summary>

@@ -62,7 +62,7 @@ public sealed partial class HomeHand
             "ui_ranking" => Once(bot, "btnReward") || Tap(bot, "btnClose"),
             "popup_rank_reward" => Tap(bot, "btnClaim") || TakeGifts(bot) || Tap(bot, "btnClose"),
             "ui_dungeon" => AtDungeons(bot),
-            "popup_dungeon_info" => (HasKey() && Once(bot, "btnFight")) || Tap(bot, "btnClose"),
+            "popup_dungeon_info" => AtDungeon(bot),
             "ui_arena" => AtArena(bot),
             "ui_explore" => AtExploreMap(bot),
             "popup_explore_node_info" => Tap(bot, "btnConfirm"),

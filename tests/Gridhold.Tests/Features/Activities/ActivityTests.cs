@@ -98,8 +98,8 @@ public sealed class ActivityTests : UiTest
     {
         Begin();
         string token = ActivitySystem.GetTokenName(ActivityViewType.RaveParty);
-        RewardSystem.Instance.OnReward([new() { reward = ConstantItem.COIN, num = 995 }, new() { reward = token, num = 4900 }], RewardViewType.None, null);
-        Assert.Equal(5000, Count(token));
+        RewardSystem.Instance.OnReward([new() { reward = ConstantItem.COIN, num = 995 }, new() { reward = token, num = 29900 }], RewardViewType.None, null);
+        Assert.Equal(30000, Count(token));
         ActivitySystem.Instance.OnPopupActivityExchange(ActivityType.Short, ActivityViewType.RaveParty);
         Run(0.5);
         ActivityExchangeSlotData coins = GameData.allActivity.activityShortExchangeData!.listActivityExchangeSlotData[5];
@@ -109,7 +109,7 @@ public sealed class ActivityTests : UiTest
         Player.Tap(Find("btnMax"));
         Player.Tap(Find("btnBuy"));
         Run(0.5);
-        Assert.Equal((coins.limitCount, 5000 - (coins.limitCount * coins.consumeCount)), (Record.marketData![5], Count(token)));
+        Assert.Equal((coins.limitCount, 30000 - (coins.limitCount * coins.consumeCount)), (Record.marketData![5], Count(token)));
         Assert.Equal(before + (coins.limitCount * coins.exchangeCount), Count(ConstantItem.COIN));
         // Sold out.
         ActivitySystem.Instance.OnClickExchangeSlot(0, ActivityViewType.RaveParty, new() { index = 5, slotData = coins }, static () => { });
