@@ -6,6 +6,8 @@ namespace Gridhold.Workshop;
 /// </summary>
 public sealed partial class HomeHand
 {
+    private const int TIRED_LOOKS = 6;
+
     /// <summary>Seconds after which it's worth looking after the patrol.</summary>
     private const int PATROL = 3 * 3600;
 
@@ -14,11 +16,14 @@ public sealed partial class HomeHand
 
     private List<Button> buttons = [];
 
+    /// <summary>How often the map was left for lack of energy.</summary>
+    private int tiredLooks;
+
     /// <summary>More energy is needed for the next level.</summary>
     public bool IsTired { get; set; }
 
     /// <summary>There is something to do that takes no energy.</summary>
-    public bool HasPlans => WantsChallenge();
+    public bool HasPlans => tiredLooks < TIRED_LOOKS && WantsChallenge();
 
     /// <summary>Accepts the help of the crew. Without, the way is longer.</summary>
     private bool TakesHelp { get; set; }
@@ -86,7 +91,7 @@ public sealed partial class HomeHand
     {
         Refresh();
         IsTired = false;
-        challenges = 0;
+        challenges = tiredLooks = 0;
     }
 
     /// <summary>The page on top that can be touched; none where only the home pages are.</summary>
@@ -135,6 +140,8 @@ public sealed partial class HomeHand
         if (User.userAFK.userAFKArgs.afkTime > PATROL && Once(bot, "btnPatrol")) return true;
         if (Tap(bot, "objWarp")) return true;
         IsTired = EnergySystem.Instance.GetCurrentEnergy() < UISector.LEVEL_ENERGY;
+        // What takes no energy is worth another look, too.
+        if (IsTired && !CanRefill() && tiredLooks++ < TIRED_LOOKS) Refresh();
         return IsTired && !CanRefill() ? Tap(bot, "btnClose") : Tap(bot, "objPlay");
     }
 
