@@ -47,7 +47,11 @@ internal sealed class SolidWorld
     public void Remove(Body body)
     {
         if (body.Solid is null) return;
-        foreach (Collider collider in solids.FindAll(collider => collider.Solid!.Home == body.Solid)) Remove(collider);
+        for (int i = 0; i < solids.Count;)
+        {
+            if (solids[i].Solid!.Home == body.Solid) Remove(solids[i]);
+            else i++;
+        }
         world.Remove(body.Solid);
         body.Solid = null;
         bodies.Remove(body);

@@ -27,6 +27,9 @@ public sealed class UB_PVEEnemey : Component, IUnitBehavior
 
     private EnemyState state;
     private Unit_PVEEnemy self = null!;
+    // Kept to leave with: enemies fall in every other frame.
+    private Action? attack;
+    private Action? hurt;
     private bool hasAttacked;
     private float tickTimer;
 
@@ -45,8 +48,8 @@ public sealed class UB_PVEEnemey : Component, IUnitBehavior
         heldTime = 0f;
         state = EnemyState.Idle;
         ChangeState(EnemyState.Move);
-        self.OnUnitAttackExcute += ExcuteAttack;
-        self.OnUnitGetHit += OnHurt;
+        self.OnUnitAttackExcute += attack = ExcuteAttack;
+        self.OnUnitGetHit += hurt = OnHurt;
     }
 
     public void UnitUpdate()
@@ -78,8 +81,8 @@ public sealed class UB_PVEEnemey : Component, IUnitBehavior
 
     public void CleanUp()
     {
-        self.OnUnitAttackExcute -= ExcuteAttack;
-        self.OnUnitGetHit -= OnHurt;
+        self.OnUnitAttackExcute -= attack;
+        self.OnUnitGetHit -= hurt;
     }
 
     /// <summary>Near enough to attack the base. Every look at it also aims at its nearest point.</summary>

@@ -53,6 +53,8 @@ public partial class UnitViewBasic : Component, IVFX_ColorChangable, IVFX_Mounta
     protected UnitBase self = null!;
     private readonly List<SpriteRenderer> bodySprites = [];
     private readonly AnimatorControl animatorControl = new();
+    private Action? hit;
+    private Action? die;
     private IBattleActor? trackingTarget;
     private UnitAudioArgs? unitAudioArgs;
     private UnitVFXArgs? unitVFXArgs;
@@ -97,8 +99,8 @@ public partial class UnitViewBasic : Component, IVFX_ColorChangable, IVFX_Mounta
         }
         Rgba flash = UnitSystem.Instance.GetHitFeedbackMat(useBossMat);
         foreach (SpriteRenderer sprite in bodySprites) sprite.FlashColor = flash;
-        unit.OnUnitGetHit += OnHitFeedback;
-        unit.OnUnitDie += OnUnitDie;
+        unit.OnUnitGetHit += hit = OnHitFeedback;
+        unit.OnUnitDie += die = OnUnitDie;
         if (animator is null) return;
         animatorControl.Init(animator);
         if (UnitBase.ForceNoAnimation) animator.Enabled = false;
@@ -106,8 +108,8 @@ public partial class UnitViewBasic : Component, IVFX_ColorChangable, IVFX_Mounta
 
     public virtual void CleanUp()
     {
-        self.OnUnitGetHit -= OnHitFeedback;
-        self.OnUnitDie -= OnUnitDie;
+        self.OnUnitGetHit -= hit;
+        self.OnUnitDie -= die;
     }
 
     public virtual void UpdateView()
