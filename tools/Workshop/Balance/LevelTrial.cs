@@ -2,11 +2,14 @@ using System.Globalization;
 
 namespace Gridhold.Workshop;
 
-/// <summary>A level, fought by a simple player with six gears of one level and nothing else from the long game.</summary>
+/// <summary>A level, fought by a simple player with six gears of one level and the talents that go with them.</summary>
 public sealed record LevelTrial(int Chapter, int Level, ChapterMode Mode = ChapterMode.Normal)
 {
     /// <summary>What the gears of somebody who plays every day have come to in each chapter.</summary>
-    private static readonly int[] usualLevels = [1, 5, 8, 10, 12, 13, 15];
+    private static readonly int[] usualLevels = [1, 6, 9, 12, 14, 17, 18];
+
+    /// <summary>And their ranks of talents.</summary>
+    private static readonly int[] usualRanks = [0, 1, 2, 3, 4, 6, 7];
 
     public static int Chapters => usualLevels.Length;
 
@@ -35,6 +38,9 @@ public sealed record LevelTrial(int Chapter, int Level, ChapterMode Mode = Chapt
         UserData player = BattleHarness.NewPlayer();
         if (owned.Count > 0) player.userGear.dictGear = owned.ToDictionary(static name => name, static _ => new UserGearArgs());
         foreach (UserGearArgs args in player.userGear.dictGear.Values) args.level = gearLevel;
+        int rank = usualRanks[Chapter - 1];
+        player.userTalent.advancedLevel = rank;
+        player.userTalent.listTalentLevel = [.. Enumerable.Repeat(rank * TalentUtil.SLOT_LEVELS, 3)];
         var harness = new BattleHarness(loop) { Help = SimplePlayer.Help };
         harness.Open(player);
         if (owned.Count > 0) GameData.userData.userGear.listEquipGear = [.. GearSystem.StrongestFirst(owned).Take(EventNameGear.MAX_GEAR_EQUIP)];
