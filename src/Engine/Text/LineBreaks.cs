@@ -35,7 +35,7 @@ public static class LineBreaks
         character is Join or (>= '가' and <= '힣') || (character < 0x1100 && Rune.IsLetterOrDigit(new Rune(character)));
 
     /// <summary>Signs that never begin a line: they stay at the word before them.</summary>
-    internal static bool ClosesWord(int character) => character is ':' or ';' or ',' or '.' or '!' or '?' or '%' or ')' or '…' or '\u00A0' or '\u202F';
+    internal static bool ClosesWord(int character) => character is ':' or ';' or ',' or '.' or '!' or '?' or '%' or ')' or '’' or '…' or '\u00A0' or '\u202F';
 
     private static bool IsKorean(char letter) => letter is >= '가' and <= '힣';
 

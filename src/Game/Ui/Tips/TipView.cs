@@ -24,6 +24,6 @@ public sealed class TipView : Component
         canvasGroup.TweenAlpha(0f, 0.25f).SetDelay(ReadSeconds(content)).SetEase(Ease.InSine).SetRealTime().OnComplete(() => Object.Active = false);
     }
 
-    /// <summary>Long texts stay a little longer.</summary>
-    private static float ReadSeconds(string content) => Math.Clamp(0.8f + ((content.Length - 16) * 0.03f), 0.8f, 2.5f);
+    /// <summary>Long enough to look up from the finger and read it.</summary>
+    private static float ReadSeconds(string content) => Math.Clamp(0.8f + (content.Length * 0.04f), 1.2f, 3f);
 }

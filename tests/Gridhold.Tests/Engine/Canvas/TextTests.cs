@@ -68,6 +68,15 @@ public sealed class TextTests : CanvasTest
     }
 
     [Fact]
+    public void An_apostrophe_belongs_to_the_word_before_it()
+    {
+        using var layout = new TextLayout();
+        layout.Set("Companions", plain);
+        layout.Set("Companions’ shots", plain, layout.Size.X + 1f);
+        Assert.True(layout.BreaksWord);
+    }
+
+    [Fact]
     public void Korean_breaks_between_words()
     {
         Localizer.Language = "ko";
