@@ -25,5 +25,5 @@ public sealed class TipView : Component
     }
 
     /// <summary>Long enough to look up from the finger and read it.</summary>
-    private static float ReadSeconds(string content) => Math.Clamp(0.8f + (content.Length * 0.04f), 1.2f, 3f);
+    private static float ReadSeconds(string content) => Math.Clamp(0.8f + (content.Length * 0.04f), 1.2f, 2.5f);
 }
