@@ -49,8 +49,10 @@ public sealed class LevelsVerb : Verb
         IEnumerable<LevelTrial> levels = names.Length > 0
             ? names.Select(LevelTrial.Parse)
             : from chapter in Enumerable.Range(1, LevelTrial.Chapters) from level in Enumerable.Range(1, 5) select new LevelTrial(chapter, level);
-        int growth = Option(args, "--growth", 0);
-        return growth > 0 ? levels.Select(level => level with { Growth = growth }) : levels;
+        int at = Array.IndexOf(args, "--growth") + 1;
+        if (at == 0) return levels;
+        float growth = float.Parse(args[at], CultureInfo.InvariantCulture);
+        return levels.Select(level => level with { Growth = growth });
     }
 
     internal static int Option(string[] args, string name, int otherwise)

@@ -3,6 +3,9 @@ namespace Gridhold;
 /// <summary>A mail in the list.</summary>
 public sealed class MailSlot : Component
 {
+    /// <summary>A letter that stays longer tells no time: nobody needs to hurry.</summary>
+    private const int SecondsTold = 99 * 24 * 60 * 60;
+
     [Authored] private readonly Label mailTitle = null!;
     [Authored] private readonly TextTimerHandler textTimer = null!;
     [Authored] private readonly SceneObject imgIcon1 = null!;
@@ -20,8 +23,8 @@ public sealed class MailSlot : Component
         face.Init(MailSender.Find(args));
         long left = args.time - TimeManager.Instance.GetCurrentTimeSpan();
         mailExpire.Active = left < 1;
-        textTimer.Object.Active = left >= 1;
-        if (left >= 1) textTimer.OnCount((int)Math.Min(left, int.MaxValue), 0, LocalizationUtility.GetLocalization("page/mail/expires") + " ", null);
+        textTimer.Object.Active = left is >= 1 and <= SecondsTold;
+        if (textTimer.Object.Active) textTimer.OnCount((int)left, 0, LocalizationUtility.GetLocalization("page/mail/expires") + " ", null);
         imgIcon1.Active = args.status == MailArgs.Unread;
         imgIcon2.Active = !imgIcon1.Active;
         RewardArgs? reward = args.status < MailArgs.Done ? MailSystem.getReward(args.reward).FirstOrDefault() : null;
