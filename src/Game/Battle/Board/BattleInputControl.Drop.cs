@@ -40,7 +40,7 @@ public sealed partial class BattleInputControl
     public void SendEvent_GearMergeSuccess()
     {
         BattleData.mergeCount++;
-        GameData.userData.userStats.mergeCount++;
+        GameData.userData.userStats.OnBattleMerge();
         AudioControl.Instance.PlaySFX("sfx_battle_grid_merge");
         Send(BattleActionType.GearMergeSuccess);
     }

@@ -102,6 +102,8 @@ public sealed partial class GearSystem : Singleton<GearSystem>
 
     public bool OnCheckGearStarPin(string gearName) => GetComponent<GearPinHandler>()!.OnCheckGearStarPin(gearName);
 
+    public bool OnCheckVideoRewardPin(string gearName) => GetComponent<GearPinHandler>()!.OnCheckVideoRewardPin(gearName);
+
     /// <summary>The average level over all gears; those still missing count 0.</summary>
     public int GerUserGearAverageLevel() =>
         uiGearArgs.listGears.Count == 0 ? 0 : uiGearArgs.listGears.Sum(card => card.levelData.level) / uiGearArgs.listGears.Count;

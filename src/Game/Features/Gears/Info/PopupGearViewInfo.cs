@@ -154,7 +154,7 @@ public sealed partial class PopupGearViewInfo : PopupBase
         objAttackOn.Active = !isDefence;
     }
 
-    private void RefreshPreviewPin() => objPreviewPin.Active = GearSystem.userGear.dictVolatileData.ContainsKey(GearName);
+    private void RefreshPreviewPin() => objPreviewPin.Active = GearSystem.Instance.OnCheckVideoRewardPin(GearName);
 
     private static void Cheer(SceneObject shown)
     {
