@@ -18,6 +18,7 @@ public static class GameProgram
         Prefs.Writer = ReadWrite.WriteWithSettings;
         HelvoSDK.Bridge ??= new DesktopBridge
         {
+            IsDebug = GameConfig.isDebugStart,
             ShowVideo = MsgAdNotice.Show,
             AskToBuy = static (product, onAnswer) => MsgPurchase.Show(HVOPStrategy.Instance.GetIapModel(product)!.PRICE, onAnswer),
         };

@@ -1,3 +1,5 @@
+using Gridhold.PublisherSdk;
+
 namespace Gridhold.Tests;
 
 /// <summary>The developers' menu: who gets to see it, and what its tools do.</summary>
@@ -22,6 +24,7 @@ public sealed class DebuggerTests : UiTest
         Run(1);
         Assert.Equal(DebugTool.Off, GameConfig.debugToolRunTime);
         Assert.False(Debugger.Exists);
+        Assert.Empty(HVUText.Instance.GetAllText());
         Assert.Null(UIMain.Instance.debuggerControl);
         Assert.DoesNotContain(Scene.Current.Roots.SelectMany(Below), static each => each.ActiveInHierarchy && each.GetComponent<DebuggerSharedMenu>() is not null);
         Assert.Equal(before, SaveFormat.Write(User.userItem) + SaveFormat.Write(User.userProgress));
@@ -84,6 +87,27 @@ public sealed class DebuggerTests : UiTest
         Tap(ConstantItem.GEM);
         Run(1);
         Assert.Equal(gems + 999999, ItemSystem.Instance.GetItemNum(ConstantItem.GEM));
+    }
+
+    [Fact]
+    public void The_SDK_tells_why_and_goes_by_the_device_clock()
+    {
+        Start();
+        Tap("objBtnDebug");
+        Press("tab_api");
+        Press("OnOpenGM");
+        HelvoSDK.OPSGetItem("v_revive");
+        SceneObject panel = HVUIGm.Instance.Object;
+        foreach (string text in (string[])["Log", "Read"])
+        {
+            Player.Tap(panel.GetComponentsInChildren<Button>().Last(button => button.Object.GetComponentInChildren<Label>()?.Text == text));
+            Tick(2);
+        }
+        Assert.Contains(panel.GetComponentsInChildren<Label>(), static label => label.Text.Contains("Strategy") && label.Text.Contains("v_revive"));
+
+        HVUTime.Instance.m_IsDebug = true;
+        Clock.Source = static () => StartTime.AddDays(3);
+        Assert.Equal(StartTime.AddDays(3), HVUTime.TimestampToDateTime(HVUTime.Instance.GetUTCTime()));
     }
 
     [Fact]

@@ -9,7 +9,6 @@ public sealed partial class DesktopBridge
     {
         // One store for all desktops, so that they share their products and offers.
         [UT_GET_SDK_PLATFORM] = static () => nameof(HVCPlatform.android_max),
-        [UT_GET_GAME_DEBUG] = static () => SdkTexts.No,
         [UT_GET_LANGUAGE] = static () => Device.Language,
         [UT_GET_LANGUAGE_CODE] = static () => Device.Language,
         [UT_GET_COUNTRY_CODE] = static () => Device.Region,

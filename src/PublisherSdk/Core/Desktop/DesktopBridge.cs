@@ -21,6 +21,9 @@ public sealed partial class DesktopBridge : INativeBridge
     /// <summary>Asks whether a product shall be bought, and then tells the answer.</summary>
     public Action<string, Action<bool>> AskToBuy { get; init; } = static (_, answer) => answer(false);
 
+    /// <summary>Whether developers may look inside: the SDK then keeps a log of its decisions.</summary>
+    public bool IsDebug { get; init; }
+
     public string PrivacyPage { get; init; } = "";
 
     public string TermsPage { get; init; } = "";
@@ -53,6 +56,7 @@ public sealed partial class DesktopBridge : INativeBridge
                 Device.CopyText(message);
                 break;
         }
+        if (code == UT_GET_GAME_DEBUG) return IsDebug ? SdkTexts.Yes : SdkTexts.No;
         return atOnce.GetValueOrDefault(code)?.Invoke() ?? SdkTexts.None;
     }
 
