@@ -30,8 +30,11 @@ public sealed partial class HomeHand
         if (!MarketSystem.IsOpen(stall) || User.userMarket.dictMarketSlot.GetValueOrDefault(stall.marketName) >= stall.limitCount) return false;
         if (stall.costType == MarketCostType.AD) return TakesHelp;
         RewardArgs cost = RewardArgs.Parse(stall.costItemName);
-        return Count(cost.reward) >= cost.num && IsOfUse(stall.rewardItemName);
+        return Count(cost.reward) >= cost.num && (IsOfUse(stall.rewardItemName) || OnlyForStalls(cost.reward));
     }
+
+    /// <summary>Nothing else takes them.</summary>
+    private static bool OnlyForStalls(string item) => item is ConstantItem.TOKEN_PET or ConstantItem.KEY_RECRUIT_1 or ConstantItem.KEY_RECRUIT_2;
 
     private static bool IsOfUse(string goods) => WantsStars() && goods.StartsWith(ConstantItem.TOKEN_STAR, StringComparison.Ordinal);
 
@@ -48,7 +51,10 @@ public sealed partial class HomeHand
             int number = stall.GetComponent<MarketViewSlot>()!.GetIndex();
             if (IsWorthIt(GameData.allMarket.dictMarketData[FormattableString.Invariant($"market_slot_{number:00}")])) return Tap(bot, stall);
         }
-        return false;
+        if (!WantsStall() || !tried.Add("stalls further down")) return false;
+        bot.Drag("the stalls", new(Screen.Width / 2f, Screen.Height * 0.25f), new(Screen.Width / 2f, Screen.Height * 0.65f));
+        bot.Wait(0.6);
+        return true;
     }
 
     /// <summary>The crew brings some for nothing, twice a day.</summary>

@@ -83,8 +83,8 @@ public sealed partial class ActivitySystem
 
     private static string? PickGear(Rarity rarity, string withoutShard = "")
     {
-        List<GearArgs> gears = [.. GameData.allGear[GearType.Gear].Values.Where(gear =>
-            !gear.isAbandoned && gear.rarity == rarity && ConstantItem.SHARD_GEAR_HEAD + gear.gearName != withoutShard)];
+        List<GearArgs> gears = GearUtil.GetGears(rarity);
+        gears.RemoveAll(gear => ConstantItem.SHARD_GEAR_HEAD + gear.gearName == withoutShard);
         return gears.Count == 0 ? null : Rng.Rules.Pick(gears).gearName;
     }
 

@@ -57,7 +57,7 @@ public static class ExploreRules
     /// <param name="SearchTime">Seconds that a chest takes.</param>
     /// <param name="Enemies">Pawns that guard a place.</param>
     /// <param name="TokenFactor">Multiplies the tokens of chests and battles.</param>
-    /// <param name="Shard">Rarity of the pawn whose shard is found.</param>
+    /// <param name="Shard">Rarity of the gear whose shards are found.</param>
     /// <param name="Extra">An item that comes along.</param>
     /// <param name="Gems">What an event brings.</param>
     /// <param name="Crate">The kind of loot box that lies beside every find.</param>

@@ -7,7 +7,7 @@ public sealed partial class ExploreSystem
     public const int NODE_AREA_HEIGHT = 1400;
 
     private const string OPPONENT = "avatar_901";
-    private const string SHARD = "item_shard_pawn";
+    private const int SHARDS = 3;
     private const float NODE_DISTANCE = 200f;
     private const int PLACE_TRIES = 1000;
 
@@ -56,21 +56,17 @@ public sealed partial class ExploreSystem
 
     public int GetEnemyNumByDifficulty(ExploreDifficulty difficulty) => ExploreRules.Of(difficulty).Enemies;
 
-    /// <summary>All that a chest or a battle is worth. Companions can't be raised yet, so a loot box makes the trip pay today.</summary>
+    /// <summary>All that a chest or a battle is worth.</summary>
     private List<RewardArgs> GetFind(ExploreDifficulty difficulty) =>
         [Some(LootUtil.GetBoxName(ExploreRules.Of(difficulty).Crate - 1), 1), .. GetExploreReward(difficulty)];
 
-    /// <summary>What chests and battles bring for companions: tokens, a shard of some pawn, and from B on a key.</summary>
+    /// <summary>What lies beside the loot box: tokens of companions, shards of some gear, and from B on a key.</summary>
     public List<RewardArgs> GetExploreReward(ExploreDifficulty difficulty)
     {
         ExploreRules.Difficulty rules = ExploreRules.Of(difficulty);
-        List<ItemData> shards = [.. GameData.allItem.dictItemData.Values.Where(static item => item.itemName.Contains(SHARD, StringComparison.Ordinal))];
-        if (shards.Count == 0) return [];
         int tokens = (int)(TowerSystem.Instance.GetCurrentTowerPetTokenRewardNum() * 2 * rules.TokenFactor);
         List<RewardArgs> rewards = [Some(ConstantItem.TOKEN_PET, tokens)];
-        if (rules.Shard != Rarity.None) shards.RemoveAll(item => item.rarity != rules.Shard);
-        if (shards.Count > 0) rewards.Add(Some(dice.Pick(shards).itemName, 1));
-        else Log.Warning($"=== ExploreSystem: there are no {rules.Shard} shards of pawns ===");
+        if (GearUtil.DrawShards(rules.Shard, SHARDS, dice) is { } shards) rewards.Add(shards);
         if (rules.Extra is { } extra) rewards.Add(Some(extra, 1));
         return rewards;
     }

@@ -25,6 +25,12 @@ public static class GearUtil
         : gearName.StartsWith('9') ? GearType.BattleOnly
         : IsBranch(gearName) ? GearType.GearBranch : GearType.Gear;
 
+    public static List<GearArgs> GetGears(Rarity rarity) => [.. GameData.allGear[GearType.Gear].Values.Where(gear => gear.rarity == rarity)];
+
+    /// <summary>Shards of one gear of this rarity; none where no gear has it.</summary>
+    public static RewardArgs? DrawShards(Rarity rarity, int num, Rng dice) =>
+        GetGears(rarity) is { Count: > 0 } gears ? new() { reward = ConstantItem.SHARD_GEAR_HEAD + dice.Pick(gears).gearName, num = num } : null;
+
     /// <summary>Gears that help others instead of fighting have numbers from 300 on.</summary>
     public static bool IsSupport(string gearName) => gearName.StartsWith('3');
 

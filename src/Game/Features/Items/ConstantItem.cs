@@ -22,7 +22,6 @@ public static class ConstantItem
     public const string TOKEN_TASK = "item_token_task";
     public const string KEY_DUNGEON_1 = "item_key_dungeon_1";
     public const string KEY_DUNGEON_2 = "item_key_dungeon_2";
-    public const string KEY_DUNGEON_3 = "item_key_dungeon_3";
     public const string KEY_RECRUIT_1 = "item_key_recruit_1";
     public const string KEY_RECRUIT_2 = "item_key_recruit_2";
     public const string PASS_SEASON = "item_pass_season";

@@ -25,7 +25,6 @@ public sealed class UserItem
         Reset(TimeResetType.Daily);
         Refill(ConstantItem.KEY_DUNGEON_1, DungeonKeysPerDay);
         Refill(ConstantItem.KEY_DUNGEON_2, DungeonKeysPerDay);
-        Refill(ConstantItem.KEY_DUNGEON_3, DungeonKeysPerDay);
         Refill(ConstantItem.TOKEN_PVP, ArenaTicketsPerDay);
     }
 

@@ -21,16 +21,18 @@ public sealed partial class ShopSystem
         IAPControl.Instance.OnPurchaseConsumable(args.shopData.productID, () => GrantPaid(args, onSuccess), OnFailed);
     }
 
-    /// <summary>All offers of the day for one price. Once one of them was paid for singly, the price isn't fair any more.</summary>
+    /// <summary>All offers of the day for one price.</summary>
     public void OnBuyAllOffer()
     {
-        string product = GetAllOfferProductID();
-        if (product.Length > 0 && CanBuyAll(uiShopOfferArgs)) IAPControl.Instance.OnPurchaseConsumable(product, GrantAllOffers, OnFailed);
+        if (CanBuyAll(uiShopOfferArgs)) IAPControl.Instance.OnPurchaseConsumable(GetAllOfferProductID(), GrantAllOffers, OnFailed);
     }
 
     public static string GetAllOfferProductID() => Rows(ShopType.OfferAll).FirstOrDefault()?.productID ?? "";
 
-    public static bool CanBuyAll(UIShopOfferArgs args) => args.listOfferSlotArgs.TrueForAll(static slot => slot.IsAvailable || slot.shopData.costType == CostType.Free);
+    /// <summary>Once one of them was paid for singly, the price isn't fair any more.</summary>
+    public static bool CanBuyAll(UIShopOfferArgs args) =>
+        Rows(ShopType.OfferAll).FirstOrDefault() is { } all && Instance.CreateSlot(all).IsAvailable
+        && args.listOfferSlotArgs.TrueForAll(static slot => slot.IsAvailable || slot.shopData.costType == CostType.Free);
 
     /// <summary>What an offer holds.</summary>
     public static List<RewardArgs> GetShopSlot(ShopData row) =>
@@ -43,7 +45,7 @@ public sealed partial class ShopSystem
         foreach (RewardArgs reward in rewards.Where(IsRandom))
         {
             Rarity rarity = GameData.allItem.dictItemData[reward.reward].rarity;
-            List<GearArgs> gears = [.. GameData.allGear[GearType.Gear].Values.Where(gear => !gear.isAbandoned && gear.rarity == rarity)];
+            List<GearArgs> gears = GearUtil.GetGears(rarity);
             for (int i = 0; i < reward.num && gears.Count > 0; i++)
             {
                 string shard = ConstantItem.SHARD_GEAR_HEAD + Rng.Rules.Pick(gears).gearName;
@@ -111,6 +113,7 @@ public sealed partial class ShopSystem
             rewards.AddRange(GetShopSlot(slot.shopData));
             UpdateUserShopSlot(slot);
         }
+        if (Rows(ShopType.OfferAll).FirstOrDefault() is { } all) UpdateUserShopSlot(CreateSlot(all));
         CheckRandomReward(rewards);
         Show(rewards, Refresh);
     }

@@ -16,6 +16,7 @@ public sealed partial class ShopSystem : Singleton<ShopSystem>
         ShopUtil.Init();
         (pin = AddComponent<ShopPinHandler>()).Init();
         userShop = GameData.userData.userShop;
+        foreach (ShopData row in Enum.GetValues<ShopType>().SelectMany(Rows)) userShop.CheckResetType(row);
         uiShopOfferArgs.listOfferSlotArgs = Slots(ShopType.Offer, static _ => true);
         uiShopPackArgs.listDailySlotArgs = Slots(ShopType.Pack, static row => row.timeResetType == TimeResetType.Daily);
         uiShopPackArgs.listWeeklySlotArgs = Slots(ShopType.Pack, static row => row.timeResetType == TimeResetType.Weekly);
@@ -52,6 +53,7 @@ public sealed partial class ShopSystem : Singleton<ShopSystem>
                 EventManager.TriggerEvent(EventNameShop.EVENT_SHOP_PACK_REFRESH_UI, uiShopPackArgs);
                 break;
             default:
+                uiShopTopUpArgs.time = time.GetSecondsUntilNextWeek();
                 EventManager.TriggerEvent(EventNameShop.EVENT_SHOP_TOP_UP_REFRESH_UI, uiShopTopUpArgs);
                 break;
         }

@@ -16,9 +16,8 @@ public sealed class ShopViewOffer : Component
             listSlot[i].Object.Active = i < args.listOfferSlotArgs.Count;
             if (i < args.listOfferSlotArgs.Count) listSlot[i].Init(args.listOfferSlotArgs[i], null, false);
         }
-        string product = ShopSystem.GetAllOfferProductID();
-        objBtnBuy.Active = product.Length > 0 && ShopSystem.CanBuyAll(args);
-        if (objBtnBuy.Active) textPrice.Text = LocalizationUtility.GetLocalization("page/shop/page_shop_offer_price", IAPControl.Instance.GetLocalPriceString(product));
+        objBtnBuy.Active = ShopSystem.CanBuyAll(args);
+        if (objBtnBuy.Active) textPrice.Text = LocalizationUtility.GetLocalization("page/shop/page_shop_offer_price", IAPControl.Instance.GetLocalPriceString(ShopSystem.GetAllOfferProductID()));
     }
 
     private void OnBuyAll() => ShopSystem.Instance.OnBuyAllOffer();

@@ -8,8 +8,11 @@ public sealed class ShopViewTopUp : Component
     [Authored] private readonly ShopViewTopUpSlot gemTemplate = null!;
     [Authored] private readonly ShopViewTopUpSlot ticketTemplate = null!;
 
+    [Authored] private readonly TimeViewBase timeView = null!;
+
     public void Refresh(UIShopTopUpArgs args)
     {
+        timeView.Refresh(args.time, null);
         containerGem.DestroyChildren();
         containerTicket.DestroyChildren();
         foreach (UIShopSlotArgs slot in args.listGemSlotArgs) gemTemplate.Clone(containerGem).Init(slot);

@@ -55,4 +55,7 @@ public sealed class UIShopTopUpArgs : UIBaseArgs
 {
     public List<UIShopSlotArgs> listGemSlotArgs = [];
     public List<UIShopSlotArgs> listTicketSlotArgs = [];
+
+    /// <summary>Seconds until the next week.</summary>
+    public int time;
 }

@@ -35,7 +35,7 @@ public sealed partial class SupplySystem
             (int count, int times) = reels.Count() == REELS ? (TRIPLE_COUNT, 1) : (reels.Count(), reels.Count());
             for (int i = 0; i < times; i++) coins += GetRewardCount(count * Rng.Rules.Range(kind.MinCoins, kind.MaxCoins));
             gems += count * times;
-            List<GearArgs> gears = [.. GameData.allGear[GearType.Gear].Values.Where(gear => !gear.isAbandoned && gear.rarity == kind.Rarity)];
+            List<GearArgs> gears = GearUtil.GetGears(kind.Rarity);
             if (gears.Count > 0) OnAddGearRewar(Rng.Rules.Pick(gears).gearName, uiSupplyArgs.listRewardShowArgs, uiSupplyArgs.listRewardArgs, kind.Rarity, uiSupplyArgs.multiplier * count * times);
         }
         uiSupplyArgs.listRewardArgs.Add(new() { reward = ConstantItem.COIN, num = coins });

@@ -5,6 +5,7 @@ public sealed partial class TowerSystem
 {
     private const int TOKENS_PER_FLOOR = 10;
     private const int LEAST_TOKENS = 500;
+    private const int SHARDS = 10;
 
     /// <summary>The reward of a floor of the current tower. Every fifth is a better one.</summary>
     public List<RewardArgs> GetTowerReward(int floor)
@@ -14,13 +15,7 @@ public sealed partial class TowerSystem
         List<RewardArgs> rewards = isGreat ? [Some(ConstantItem.GEM, 20), Some(ConstantItem.KEY_RECRUIT_2, 1)]
             : isGood ? [Some(ConstantItem.GEM, 10), Some(ConstantItem.KEY_RECRUIT_1, 1)]
             : [Some(ConstantItem.TOKEN_PET, GetTokens(floor + completeTowerHeight))];
-        Rarity rarity = isGood ? Rarity.Epic : Rarity.Rare;
-        List<ItemData> shards =
-        [
-            .. GameData.allItem.dictItemData.Values.Where(item => item.rarity == rarity && item.itemName.Contains("item_shard_pet", StringComparison.Ordinal)),
-        ];
-        if (shards.Count > 0) rewards.Add(Some(Rng.Rules.Pick(shards).itemName, 1));
-        else Log.Warning($"=== TowerSystem: there are no {rarity} shards of pawns ===");
+        if (GearUtil.DrawShards(isGood ? Rarity.Epic : Rarity.Rare, SHARDS, Rng.Rules) is { } shards) rewards.Add(shards);
         return rewards;
     }
 
