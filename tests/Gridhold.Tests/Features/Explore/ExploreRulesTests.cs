@@ -64,7 +64,7 @@ public sealed class ExploreRulesTests : GameTest
     {
         List<RewardArgs> rewards = Explore.GetExploreReward(difficulty);
         Assert.Equal((ConstantItem.TOKEN_PET, tokens), (rewards[0].reward, rewards[0].num));
-        Assert.StartsWith("item_shard_pawn", rewards[1].reward);
+        Assert.StartsWith(ConstantItem.SHARD_GEAR_HEAD, rewards[1].reward);
         Assert.Equal(shard, GameData.allItem.dictItemData[rewards[1].reward].rarity);
         Assert.Equal(extra, rewards.Skip(2).SingleOrDefault()?.reward);
         Assert.Equal((ConstantItem.GEM, gems), Explore.GetExploreGemReward(difficulty).Select(static reward => (reward.reward, reward.num)).Single());

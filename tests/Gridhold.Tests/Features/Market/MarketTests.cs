@@ -34,9 +34,27 @@ public sealed class MarketTests : StoreTest
         Run(1);
         MarketViewSlot[] stalls = [.. Find("ui_market").GetComponentsInChildren<MarketViewSlot>()];
         Assert.Equal((1, true), (stalls[^1].GetIndex(), stalls[^1].Object.Find("objLimit")!.Active));
-        Player.Tap(Stall(1));
+        stalls[^1].GetComponent<Button>()!.OnClick.Invoke();
         Run(0.5);
         Assert.False(IsShown("popup_buy_item"));
+    }
+
+    [Theory]
+    [InlineData(ConstantItem.TOKEN_PET)]
+    [InlineData(ConstantItem.KEY_RECRUIT_1)]
+    [InlineData(ConstantItem.KEY_RECRUIT_2)]
+    public void What_nothing_else_takes_buys_something_here(string item)
+    {
+        StartToHome();
+        MarketData stall = GameData.allMarket.dictMarketData.Values.First(stall => stall.costItemName.StartsWith(item + "^", StringComparison.Ordinal));
+        int cost = RewardArgs.Parse(stall.costItemName).num;
+        User.userItem.userItemDict[item] = cost + 1;
+        MarketSystem.Instance.OnClickBuy(new() { marketData = stall });
+        Run(0.5);
+        Player.Tap(Find("btnBuy"));
+        Run(0.5);
+        Assert.Equal((1, 1), (Count(item), Bought[stall.marketName]));
+        Assert.True(IsShown("ui_reward"));
     }
 
     [Theory]

@@ -9,7 +9,7 @@ public sealed class PurchaseControlTests : StoreTest
     private static UserAnalytics Books => User.userAnalytics;
 
     [Theory]
-    [InlineData("yes", 160, 1)]
+    [InlineData("yes", 10, 1)]
     [InlineData("canceled", 0, 0)]
     [InlineData("failed", 0, 0)]
     [InlineData("pending", 0, 0)]
@@ -25,7 +25,7 @@ public sealed class PurchaseControlTests : StoreTest
         RecordingBridge.Tell(HInternalCode.IAP_BUY, answer);
 
         Assert.Equal((1000 + gems, purchases, purchases > 0), (Count(ConstantItem.GEM), Books.iapCount, User.userTag.isPayUser));
-        Assert.Equal(purchases, heard.Count(static action => action == "IAPComplete gridhold.gem_1 1160"));
+        Assert.Equal(purchases, heard.Count(static action => action == "IAPComplete gridhold.gem_1 1010"));
         Assert.Equal(purchases > 0, VipSystem.Instance.IsLuckyStatus());
         if (answer != "pending") return;
 
@@ -35,7 +35,7 @@ public sealed class PurchaseControlTests : StoreTest
         ReportPaid("0.99");
         GoHome();
         ReportPaid("0.99");
-        Assert.Equal((1160, 1, 1), (Count(ConstantItem.GEM), Books.iapCount, Offer("gem_1").buyCount));
+        Assert.Equal((1010, 1, 1), (Count(ConstantItem.GEM), Books.iapCount, Offer("gem_1").buyCount));
         Assert.True(IsShown("ui_reward"));
     }
 

@@ -39,6 +39,33 @@ public sealed class ShopTests : StoreTest
         Assert.False(dot.Active);
     }
 
+    [Fact]
+    public void Gems_come_once_a_week_whatever_was_bought_before()
+    {
+        StartToHome(change: static player => player.userShop.dictShopSlot["gem_6"] = new() { buyCount = 7, resetType = (int)TimeResetType.None });
+        Shop.Open();
+        Run(1);
+        Shop.OnTab(ShopTab.TopUp, false);
+        Assert.Equal((0, true, false), Face());
+        int before = Count(ConstantItem.GEM);
+        Shop.GrantPaid(Offer("gem_6"), null);
+        Run(1.5);
+        Player.Tap(Find("objBtnConfirm"));
+        Run(0.5);
+        Assert.Equal((1, false, true), Face());
+        Assert.Equal(before + 160, Count(ConstantItem.GEM));
+
+        User.userShop.OnResetWeekly();
+        Shop.Init();
+        Assert.True(Offer("gem_6").IsAvailable);
+
+        static (int, bool, bool) Face()
+        {
+            SceneObject row = Find("viewTopUp").GetComponentsInChildren<ShopBtnBuy>()[5].Object;
+            return (Offer("gem_6").buyCount, row.Find("objIap")!.Active, row.Find("objLimit")!.Active);
+        }
+    }
+
     [Theory]
     [InlineData(1, 2, false, false)]
     [InlineData(1, 3, true, false)]

@@ -35,7 +35,7 @@ public sealed class TowerTests : GameTest
         List<RewardArgs> rewards = Tower.GetTowerReward(floor);
         Assert.Equal((first, num), (rewards[0].reward, rewards[0].num));
         if (second is not null) Assert.Equal((second, 1), (rewards[1].reward, rewards[1].num));
-        Assert.StartsWith("item_shard_pet", rewards[^1].reward);
+        Assert.StartsWith(ConstantItem.SHARD_GEAR_HEAD, rewards[^1].reward);
         Assert.Equal(rarity, GameData.allItem.dictItemData[rewards[^1].reward].rarity);
     }
 
