@@ -36,12 +36,7 @@ public sealed class HeadlessHost : Host
     public void Drag(Vector2 from, Vector2 to, double seconds = 0.3) => Player.Drag(from, to, seconds);
 
     /// <summary>Lets time pass as while a window is minimised: nothing is updated, and the game hears of both ends.</summary>
-    public static void Hide(double seconds)
-    {
-        App.SetPaused(true);
-        MainLoop.Sleep(seconds);
-        App.SetPaused(false);
-    }
+    public static void Hide(double seconds) => Leave(seconds);
 
     /// <summary>Draws a frame without showing it.</summary>
     public void Draw(int width = Screen.Width, int height = 0)

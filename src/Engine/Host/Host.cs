@@ -16,6 +16,14 @@ public abstract class Host(ulong seed) : IDisposable
         return opened;
     }
 
+    /// <summary>Lets time pass without an update. The game hears of both ends.</summary>
+    protected static void Leave(double seconds)
+    {
+        App.SetPaused(true);
+        MainLoop.Sleep(seconds);
+        App.SetPaused(false);
+    }
+
     public virtual void Dispose()
     {
         App.End();

@@ -15,8 +15,12 @@ public sealed unsafe class WindowHost : Host
     private const int FramesBeforeRest = 120;
     private readonly GlWindow window;
     private readonly WindowInput input;
-    private long last;
+    private readonly LapWatch watch = new(static () => Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency);
     private double owed;
+
+    /// <summary>Seconds that the steps are behind the clock, or before it.</summary>
+    private double drift;
+
     private double sinceResize = double.PositiveInfinity;
     private int frames;
     private bool isPaused;
@@ -49,7 +53,7 @@ public sealed unsafe class WindowHost : Host
 
     public void Run()
     {
-        last = Stopwatch.GetTimestamp();
+        watch.Lap();
         while (!App.IsQuitting)
         {
             Listen();
@@ -113,15 +117,8 @@ public sealed unsafe class WindowHost : Host
     {
         if (pause == isPaused) return;
         isPaused = pause;
-        if (pause)
-        {
-            Pointer.Cancel();
-        }
-        else
-        {
-            MainLoop.Sleep(Stopwatch.GetElapsedTime(last).TotalSeconds);
-            last = Stopwatch.GetTimestamp();
-        }
+        if (pause) Pointer.Cancel();
+        else MainLoop.Sleep(watch.Lap());
         AudioDevice.Pause(pause);
         App.SetPaused(pause);
     }
@@ -129,14 +126,25 @@ public sealed unsafe class WindowHost : Host
     /// <summary>Steps the game as often as time has passed for.</summary>
     private void Advance()
     {
-        double passed = Elapsed();
+        double passed = watch.Lap();
+        if (passed > LapWatch.Nap)
+        {
+            // The machine has slept, and the game with it.
+            Pointer.Cancel();
+            Leave(passed);
+            return;
+        }
         // Displays of 60 Hz are never exactly that; without this, frames with no step and with two would alternate.
-        if (Math.Abs(passed - GameTime.Step) < 0.002) passed = GameTime.Step;
+        if (Math.Abs(passed - GameTime.Step) < 0.002)
+        {
+            drift += passed - GameTime.Step;
+            passed = GameTime.Step;
+        }
         owed += passed;
         while (owed < GameTime.Step - 1e-5)
         {
             SDL_DelayPrecise((ulong)((GameTime.Step - owed) * 1e9));
-            owed += Elapsed();
+            owed += watch.Lap();
         }
         int ticks = 0;
         for (; owed >= GameTime.Step - 1e-5 && ticks < MostTicksPerFrame; ticks++)
@@ -149,16 +157,14 @@ public sealed unsafe class WindowHost : Host
             MainLoop.Sleep(owed);
             owed = 0;
         }
+        // The game's clock would be wrong by minutes after some days.
+        if (Math.Abs(drift) > 1)
+        {
+            MainLoop.Sleep(drift);
+            drift = 0;
+        }
         input.Update();
         Redraw(ticks * GameTime.Step);
-    }
-
-    private double Elapsed()
-    {
-        long now = Stopwatch.GetTimestamp();
-        double passed = Stopwatch.GetElapsedTime(last, now).TotalSeconds;
-        last = now;
-        return passed;
     }
 
     private void Fit()

@@ -63,5 +63,6 @@ public sealed partial class InitManager
         system.AddComponent<MailSystem>().Init();
         system.AddComponent<ArchivesSystem>().Init();
         system.AddComponent<HandbookSystem>().Init();
+        system.AddComponent<NewDay>().Init();
     }
 }

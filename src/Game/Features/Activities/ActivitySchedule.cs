@@ -6,15 +6,18 @@ namespace Gridhold;
 /// </summary>
 public static class ActivitySchedule
 {
-    private const long Week = 7 * 86400;
-    private const long LastEntry = (4 * 86400) - 1;
+    /// <summary>Seconds that an event can last.</summary>
+    public const int Longest = (Week + LastDays) * 86400;
+
+    private const int Week = 7;
+    private const int LastDays = 3;
 
     public static (int Index, int EndTime) At(long registerTime, long now)
     {
         // A clock set back to before the first day begins with a first day of its own.
-        long day0 = TimeManager.GetZeroTimeSpanOfDay(Math.Max(0, Math.Min(registerTime, now)));
-        long index = (now - day0) / Week;
-        if ((now - day0) % Week > LastEntry) index++;
-        return ((int)index, (int)(day0 + ((index + 1) * Week)));
+        DateTime first = TimeManager.DateOf(Math.Max(0, Math.Min(registerTime, now)));
+        int days = (TimeManager.DateOf(now) - first).Days;
+        int index = (days + LastDays) / Week;
+        return (index, TimeManager.GetBeginOfDay(first.AddDays((index + 1) * Week)));
     }
 }

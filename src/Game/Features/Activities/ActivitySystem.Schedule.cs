@@ -18,12 +18,7 @@ public sealed partial class ActivitySystem
     /// <summary>Starts the event of this week, unless one runs.</summary>
     public void ConfigActivityData(ActivityType type)
     {
-        if (GetRecord(type) is { } old)
-        {
-            if (!HasEnded(old)) return;
-            userActivity.dictActivity.Remove((int)type);
-            TakePass(GetPassName(type));
-        }
+        if (GetRecord(type) is not null) return;
         List<ActivityData> candidates = [.. GameData.allActivity.dictActivityData.Values.Where(activity => activity.activityType == type)];
         if (candidates.Count == 0) return;
         (int index, int endTime) = Schedule;
@@ -57,21 +52,42 @@ public sealed partial class ActivitySystem
     public static string GetActivityExchangeGearName(string mythicGearName) =>
         PickGear(Rarity.Mythic, mythicGearName) is { } name ? ConstantItem.SHARD_GEAR_HEAD + name : mythicGearName;
 
-    /// <summary>What the player has earned on the pass and not taken is paid before the event is gone.</summary>
+    /// <summary>
+    /// What the player has earned on the pass and not taken is paid before the event is gone. One that a wrong clock has
+    /// ended comes back as it was left.
+    /// </summary>
     private bool Renew(ActivityType type, RewardViewType view)
     {
         List<RewardArgs> owed = [];
         if (GetRecord(type) is { } record)
         {
-            // A clock that once ran ahead mustn't keep an event for ever.
-            record.endTime = Math.Min(record.endTime, Schedule.EndTime);
-            if (!HasEnded(record)) return false;
-            owed = TakeFundRewards(type, record);
+            Term term = TermOf(type);
+            record.endTime = term.Fit(record.endTime);
+            PastActivity? past = term.TakeBack<PastActivity>(record.endTime);
+            if (past is null && !HasEnded(record)) return false;
+            if (HasEnded(record)) owed = TakeFundRewards(type, record);
+            term.Keep(record.endTime, Pack(type, record));
+            userActivity.dictActivity.Remove((int)type);
+            if (HasEnded(record)) TakePass(GetPassName(type));
+            if (past is not null) TakeUp(type, past);
         }
         ConfigActivityData(type);
         if (owed.Count > 0) RewardSystem.Instance.OnReward(owed, view, null, withTokens: false);
         return GetRecord(type) is not null;
     }
+
+    /// <summary>A pass that was bought meanwhile is good for it.</summary>
+    private void TakeUp(ActivityType type, PastActivity past)
+    {
+        userActivity.dictActivity[(int)type] = past.activity;
+        Dictionary<string, int> items = GameData.userData.userItem.userItemDict;
+        if (past.passes > items.GetValueOrDefault(GetPassName(type))) items[GetPassName(type)] = past.passes;
+    }
+
+    private static Term TermOf(ActivityType type) => new($"activity_{type}", ActivitySchedule.Longest);
+
+    private static PastActivity Pack(ActivityType type, UserActivityData record) =>
+        new() { activity = record, passes = ItemSystem.Instance.GetItemNum(GetPassName(type)) };
 
     /// <summary>One pass is for one event. One that was paid for twice is good for the next.</summary>
     private static void TakePass(string passName)

@@ -32,6 +32,13 @@ public sealed class UserActivityData
     public UserActivityFundData? fundData;
 }
 
+/// <summary>An event that has ended, with what was bought for it.</summary>
+public sealed class PastActivity
+{
+    public UserActivityData activity = null!;
+    public int passes;
+}
+
 public sealed class UserActivityFundData
 {
     public int rewardProgress;

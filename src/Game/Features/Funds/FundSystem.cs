@@ -29,6 +29,7 @@ public sealed partial class FundSystem : Singleton<FundSystem>
             UnlockFund("fund_tavern_1");
             UnlockFund("fund_talent_1");
         }
+        FitEnds();
         CheckFundUnlock();
         CheckFundProgress();
         foreach ((string fund, FundData row) in GameData.allFund.dictFundData) IAPControl.Instance.SetLateGoods(row.iap, () => OnPassPaid(fund));
@@ -73,6 +74,7 @@ public sealed partial class FundSystem : Singleton<FundSystem>
         {
             FundData? row = GameData.allFund.dictFundData.GetValueOrDefault(name);
             if (row is not null && ((row.fundType == FundType.Talent && !fund.isComplete) || fund.endTime > now)) continue;
+            TermOf(name).Keep(fund.endTime, Pack(name, fund));
             userFund.dictFund.Remove(name);
             if (row is { isLoop: true }) next.Add(name);
             else if (row is { nextFundName.Length: > 0 }) next.Add(row.nextFundName);

@@ -4,6 +4,7 @@ namespace Gridhold;
 public sealed partial class PromoSystem
 {
     private const int Hour = 3600;
+    private const int Day = 24 * Hour;
 
     public void OnAction(UIPromoArgs args)
     {

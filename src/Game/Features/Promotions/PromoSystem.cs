@@ -26,6 +26,7 @@ public sealed partial class PromoSystem : Singleton<PromoSystem>
         userPromo = GameData.userData.userPromo;
         foreach ((string name, PromoData row) in GameData.allPromo.dictPromoData)
         {
+            if (userPromo.dictPromo.GetValueOrDefault(name) is { } promo) promo.endTime = new Term(name, row.duration == -1 ? Day : row.duration * Hour).Fit(promo.endTime);
             if (CheckCanBuy(name)) dictPromo[row.promoType].Add(name);
             if (userPromo.dictPromo.ContainsKey(name) && row.prevRemovePromoName.Length > 0) listRemovePromo.Add(row.prevRemovePromoName);
         }

@@ -16,6 +16,8 @@ public sealed class SequenceTaskSystem : Singleton<SequenceTaskSystem>
     /// <summary>Grows when the player leaves home. What ends after that doesn't go on with the queue.</summary>
     private int visit;
 
+    public bool IsPlaying => current is not null;
+
     private static List<SequenceTaskArgs> Queue => GameData.userData.userSequenceTask.listSeqTask;
 
     public void Init()

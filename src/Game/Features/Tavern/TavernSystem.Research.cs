@@ -122,7 +122,9 @@ public sealed partial class TavernSystem
     private int GetLimitSeconds()
     {
         long now = TimeManager.Instance.GetCurrentTimeSpan();
-        if (userTavern.limitEndTime <= now) userTavern.limitEndTime = TimeManager.Instance.GetSecondUntilNextInterval(Research.tavernArgs.duration);
+        int days = Research.tavernArgs.duration;
+        userTavern.limitEndTime = new Term("research", days * 86400).Fit(userTavern.limitEndTime);
+        if (userTavern.limitEndTime <= now) userTavern.limitEndTime = TimeManager.Instance.GetSecondUntilNextInterval(days);
         return (int)(userTavern.limitEndTime - now);
     }
 }

@@ -39,7 +39,7 @@ public sealed class TimeTests : GameTest
     [Theory]
     [InlineData("2030-01-06 23:00", "2030-01-07 01:00", true, true, false)]
     [InlineData("2030-01-07 01:00", "2030-01-07 23:00", false, false, false)]
-    [InlineData("2025-12-31 12:00", "2026-01-01 12:00", true, true, true)]
+    [InlineData("2025-12-31 12:00", "2026-01-01 12:00", true, false, true)]
     [InlineData("2030-02-05 12:00", "2030-01-10 12:00", false, false, false)]
     [InlineData("1970-01-01 00:00", "2030-01-10 12:00", true, true, true)]
     public void A_login_may_begin_a_day_a_week_and_a_month(string before, string now, bool day, bool week, bool month)
@@ -49,12 +49,27 @@ public sealed class TimeTests : GameTest
         Assert.Equal((day, week, month), (time.CheckIsNewDay(), time.CheckIsNewWeek(), time.CheckIsNewMonth()));
     }
 
-    [Fact]
-    public void A_day_begins_at_the_players_midnight()
+    [Theory]
+    [InlineData("Asia/Tokyo", "2030-01-13 14:30", 1800, 1800)]
+    [InlineData("America/Los_Angeles", "2030-01-14 07:30", 1800, 1800)]
+    [InlineData("Pacific/Kiritimati", "2030-01-31 09:59", 60, (3 * 24 * Hour) + 60)]
+    [InlineData("Europe/Berlin", "2030-03-30 23:30", (22 * Hour) + 1800, (22 * Hour) + 1800)]
+    [InlineData("Europe/Berlin", "2030-10-26 22:30", (24 * Hour) + 1800, (24 * Hour) + 1800)]
+    [InlineData("Africa/Cairo", "2026-04-23 21:00", Hour, (3 * 24 * Hour) + 0)]
+    [InlineData("America/Havana", "2026-10-31 20:00", 8 * Hour, (33 * Hour) + 0)]
+    public void A_countdown_ends_when_the_day_and_the_week_begin_where_the_player_lives(string zone, string now, int day, int week)
     {
-        Clock.Zone = TimeZoneInfo.CreateCustomTimeZone("east", TimeSpan.FromHours(9), "east", "east");
-        record.userAccount.loginTime = Seconds("2030-01-07 14:30");
-        Assert.True(Begin("2030-01-07 15:30").CheckIsNewDay());
+        Clock.Zone = TimeZoneInfo.FindSystemTimeZoneById(zone);
+        TimeManager time = Begin(now);
+        Assert.Equal((day, week), (time.GetSecondUntilNextDay(), time.GetSecondsUntilNextWeek()));
+        record.userAccount.loginTime = time.GetCurrentTimeSpan();
+        foreach ((int seconds, Func<bool> hasBegun) in new (int, Func<bool>)[] { (day, time.CheckIsNewDay), (week, time.CheckIsNewWeek), (time.GetSecondUntilNextMonth(), time.CheckIsNewMonth) })
+        {
+            time.Stamp(Seconds(now) + seconds - 1);
+            Assert.False(hasBegun());
+            time.Stamp(Seconds(now) + seconds);
+            Assert.True(hasBegun());
+        }
     }
 
     [Fact]

@@ -60,22 +60,41 @@ public sealed class ActivityTests : UiTest
         Assert.Equal(gems + 80, User.userItem.userItemDict[ConstantItem.GEM]);
     }
 
-    [Fact]
-    public void A_wrong_clock_loses_nothing_and_blocks_nothing()
+    [Theory]
+    [InlineData(-5)]
+    [InlineData(-8)]
+    [InlineData(-3650)]
+    [InlineData(5)]
+    [InlineData(8)]
+    [InlineData(400)]
+    public void A_wrong_clock_takes_nothing_once_it_is_right_again(int days)
     {
+        string pass = ActivitySystem.GetPassName(ActivityType.Short);
+        Begin();
+        (string name, int end) = (Record.activityName!, Record.endTime);
+        (Record.fundData!.point, Record.activityInfo, User.userItem.userItemDict[pass]) = (7, "board", 1);
+        Restart(days);
+        // There is an event meanwhile, and not for ever.
+        Assert.InRange(Record.endTime - Now, 1, ActivitySchedule.Longest);
+        Restart(-days);
+        Assert.Equal((name, end, 7, "board", 1), (Record.activityName, Record.endTime, Record.fundData!.point, Record.activityInfo, User.userItem.userItemDict.GetValueOrDefault(pass)));
+        Restart(days: 8);
+        Assert.Equal((0, false, true), (Record.fundData!.point, ActivitySystem.HasPass(ActivityType.Short), Record.endTime > Now));
+    }
+
+    [Fact]
+    public void What_began_by_a_clock_far_ahead_ends_in_time()
+    {
+        today = StartTime.AddDays(1000);
         Begin();
         Record.fundData!.point = 7;
-        Restart(days: -5);
-        Assert.Equal(7, Record.fundData!.point);
-        Restart(days: 400);
-        Record.fundData!.point = 9;
-        Restart(days: -400);
-        Assert.Equal(9, Record.fundData!.point);
-        Assert.InRange(Record.endTime - Now, 1, 10 * 86400);
-        string name = Record.activityName!;
-        Restart(days: 11);
+        for (int start = 0; start < 2; start++)
+        {
+            Restart(start == 0 ? -1000 : 5);
+            Assert.Equal(7, Record.fundData!.point);
+        }
+        Restart(6);
         Assert.Equal((0, true), (Record.fundData!.point, Record.endTime > Now));
-        Assert.NotEmpty(name);
     }
 
     [Theory]

@@ -46,6 +46,30 @@ public sealed class FundTests : UiTest
         Assert.Equal(fund == Tavern && progress == 0 ? 0 : 50, GameData.userData.userTavern.fundSummonCount);
     }
 
+    [Theory]
+    [InlineData(-3650)]
+    [InlineData(-20)]
+    [InlineData(8)]
+    [InlineData(1500)]
+    public void A_wrong_clock_takes_no_fund_once_it_is_right_again(int days)
+    {
+        int shift = 0;
+        Clock.Source = () => StartTime.AddDays(shift).AddSeconds(GameTime.RealNow);
+        StartToHome(change: static player => player.userTavern.fundSummonCount = 12);
+        (Funds[Tavern].endTime, Funds[Tavern].rewardProgress, Items[TavernPass]) = ((int)Boundary, 2, 1);
+        GameData.userData.userTavern.fundSummonCount = 12;
+        foreach (int wrong in new[] { days, 0 })
+        {
+            GameData.OnSave();
+            shift = wrong;
+            Game.Instance.Restart();
+            Run(5);
+            // It never stands still for years.
+            Assert.InRange(Funds[Tavern].endTime - TimeManager.Instance.GetCurrentTimeSpan(), 1, 17 * 86400);
+        }
+        Assert.Equal((Boundary, 2, 1, 12), (Funds[Tavern].endTime, Funds[Tavern].rewardProgress, Items[TavernPass], GameData.userData.userTavern.fundSummonCount));
+    }
+
     [Fact]
     public void Tiers_are_claimed_together_and_the_pass_counts_from_the_first()
     {

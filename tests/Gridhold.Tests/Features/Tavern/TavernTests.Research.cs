@@ -31,6 +31,12 @@ public sealed partial class TavernTests
         Items["item_gem"] = 1000;
         Tavern.OnSwitchResearch(true);
         int firstEnd = User.limitEndTime;
+        // As a clock that was ahead would leave it.
+        User.limitEndTime += 1000 * 86400;
+        Tavern.OnSwitchResearch(true);
+        Assert.Equal(7 * 86400, shown!.remainSec);
+        User.limitEndTime = firstEnd;
+        Tavern.OnSwitchResearch(true);
         Assert.InRange(shown!.remainSec, 1, 7 * 86400);
         Tavern.OnResearch(1);
         Tavern.OnResearch(1);

@@ -1,0 +1,39 @@
+namespace Gridhold;
+
+/// <summary>
+/// A day that begins while the game is open. At the next quiet moment at home the game starts anew, and does what every
+/// first start of a day does.
+/// </summary>
+public sealed class NewDay : Component
+{
+    /// <summary>Seconds without a touch.</summary>
+    private const double QUIET = 3;
+
+    private const float NOTICE = 2f;
+
+    private bool isBeginning;
+
+    public void Init() => EventManager.StartListening<TimeArgs>(EventNameTime.EVENT_TIME_TICK, OnTick);
+
+    private static bool IsQuiet =>
+        Game.Instance.CurrentState == GameStates.Home && !GameConfig.main.isBattleSandbox && Pointer.Rest >= QUIET
+        && UIMain.Instance.CheckIsNoActiveUI() && !Scene.Current.FindAll<MsgBase>().Any()
+        && !ActingSystem.Instance.isActing && !SequenceTaskSystem.Instance.IsPlaying && TutSystem.Instance.currentTutName is null;
+
+    private void OnTick(TimeArgs args)
+    {
+        if (isBeginning || !TimeManager.Instance.IsTomorrow || !IsQuiet) return;
+        isBeginning = true;
+        Begin().Forget();
+    }
+
+    private async Task Begin()
+    {
+        ActingSystem.Instance.OnActing();
+        BannerMsgManager.Instance.ShowBannerMsg(BannerMsgType.Fade, LocalizationUtility.GetLocalization("generic/new_day"), NOTICE);
+        await Delay.Real(NOTICE);
+        if (!Alive(this)) return;
+        GameData.OnSave();
+        Game.Instance.Restart();
+    }
+}
