@@ -6,6 +6,7 @@ public sealed class AndroidAdsManager : AdsManager
     public override void OnVideoAd(AdData adData, Action? callbackSucceed, Action? callbackInterrupted)
     {
         Begin(adData, callbackSucceed, callbackInterrupted);
+        MsgAdNotice.Announce();
         HelvoSDK.AdVideoShow(adData.hvNode.ToString(), (bool isSeen) =>
         {
             if (isSeen) OnAdCompleted(false, "android", 0);

@@ -13,26 +13,43 @@ public sealed class MsgAdNotice : MsgBase
 
     [Authored] private readonly SlicedBar bar = null!;
 
+    private static MsgAdNotice? shown;
+
     private Action<bool>? onEnd;
+    private bool isRefused;
 
     /// <summary>In the middle of a battle nobody has time for notices.</summary>
+    private static bool IsNeedless => BattleSystem.Exists && BattleSystem.Instance.Phase is not (BattlePhase.None or BattlePhase.Settled);
+
+    /// <summary>The crew sets out at once, while the services still make sure that it can come.</summary>
+    public static void Announce()
+    {
+        if (!IsNeedless) Open(null);
+    }
+
     public static void Show(Action<bool> onEnd)
     {
-        if (BattleSystem.Exists && BattleSystem.Instance.Phase is not (BattlePhase.None or BattlePhase.Settled)) onEnd(true);
-        else MessageManager.Instance.OnShowMessage(new MsgAdNoticeArgs { target = "msg_ad_notice", onEnd = onEnd });
+        if (IsNeedless) onEnd(true);
+        else if (Lifetime.Alive(shown)) shown.onEnd = onEnd;
+        else Open(onEnd);
     }
 
     public override void Init(MsgArgs args)
     {
         base.Init(args);
+        shown = this;
         onEnd = (args as MsgAdNoticeArgs)?.onEnd;
         Tween.Value(0f, 1f, SECONDS, bar.OnSetFill).SetEase(Ease.Linear).SetRealTime().SetTarget(Object).OnComplete(OnSeen);
     }
 
     protected override void OnUpdate()
     {
-        if (Keys.Pressed(KeyCode.Escape)) End(false);
+        isRefused |= Keys.Pressed(KeyCode.Escape);
+        if (isRefused && onEnd is not null) End(false);
     }
+
+    private static void Open(Action<bool>? onEnd) =>
+        MessageManager.Instance.OnShowMessage(new MsgAdNoticeArgs { target = "msg_ad_notice", onEnd = onEnd });
 
     private void OnSeen() => End(true);
 

@@ -34,10 +34,18 @@ internal sealed partial class HVOPSClick
         host.StartRoutine(WaitForVideo());
     }
 
-    /// <summary>A video that is ready begins at once; a missing one gets eight seconds to come.</summary>
+    /// <summary>
+    /// A video that is ready must stay so for half a second, because networks take some back. One that is missing, or was
+    /// taken back, gets eight seconds to come.
+    /// </summary>
     private IEnumerator WaitForVideo()
     {
         bool isReady = IsVideoReady(item.m_Node);
+        for (int left = 5; isReady && left > 0; left--)
+        {
+            yield return Pause.Real(0.1);
+            isReady = IsVideoReady(item.m_Node);
+        }
         for (int left = 8; !isReady && left > 0; left--)
         {
             yield return Pause.Real(1);

@@ -14,11 +14,15 @@ public sealed class CrewHelpTests : StoreTest
         Assert.IsType<AndroidAdsManager>(AdsManager.Instance);
 
         AskForHelp();
-        Run(3);
+        Run(0.3);
+        Assert.Single(Scene.Current.FindAll<MsgAdNotice>());
+        Assert.Empty(heard);
+        Run(0.8);
         Assert.Equal(["given"], heard);
+        Assert.Empty(Scene.Current.FindAll<MsgAdNotice>());
 
         AskForHelp();
-        Run(1);
+        Run(0.7);
         Keys.Set(KeyCode.Escape, true);
         Run(1);
         Assert.Equal(["given", "refused"], heard);

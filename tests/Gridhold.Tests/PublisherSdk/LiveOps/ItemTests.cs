@@ -25,7 +25,7 @@ public sealed class ItemTests : LiveOpsTest
         GameTime.Scale = 0f;
         Bridge.Answers[HInternalCode.AD_V_HAS] = SdkTexts.Yes;
         Take("video");
-        Tick();
+        Run(0.6);
         Assert.Equal("here", Bridge.Last(HInternalCode.AD_V_SHOW));
 
         foreach (string answer in told.Split(',', StringSplitOptions.RemoveEmptyEntries)) RecordingBridge.Tell(HInternalCode.AD_V_SHOW, answer);
@@ -35,6 +35,26 @@ public sealed class ItemTests : LiveOpsTest
         Assert.Equal(expected, string.Join(' ', answers));
         bool isWatched = expected == "success";
         Assert.Equal((isWatched ? 1 : 0, isWatched ? 1 : 0), (User.today_ad_video_times, User.GetEffectiveTime("g")!.times));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.15)]
+    [InlineData(0.25)]
+    [InlineData(0.35)]
+    [InlineData(0.45)]
+    public void A_video_that_is_taken_back_at_any_check_is_waited_for(double takenBack)
+    {
+        Bridge.Answers[HInternalCode.AD_V_HAS] = SdkTexts.Yes;
+        Take("video");
+        Run(takenBack);
+        Bridge.Answers[HInternalCode.AD_V_HAS] = SdkTexts.No;
+        Run(2);
+        Assert.Equal(0, Bridge.Count(HInternalCode.AD_V_SHOW));
+
+        Bridge.Answers[HInternalCode.AD_V_HAS] = SdkTexts.Yes;
+        Run(1.1);
+        Assert.Equal(1, Bridge.Count(HInternalCode.AD_V_SHOW));
     }
 
     [Fact]
