@@ -12,6 +12,10 @@ public sealed partial class HVDUserData
     public long m_Long_Test;
     public int m_Int_DayGapOpen, m_Int_DayN = 1, m_Int_OpenTimes, m_Int_Cohort;
     public Dictionary<string, int> m_Dic_ShowTimes = [];
+
+    /// <summary>The day that the show times are of.</summary>
+    public int m_Int_ShowTimesDate;
+
     [JsonIgnore] public Dictionary<string, int> userPropertyDic = [];
 
     // Early counters, kept because the strategy may ask for them by name

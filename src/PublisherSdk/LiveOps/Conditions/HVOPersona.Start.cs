@@ -5,8 +5,6 @@ namespace Gridhold.PublisherSdk;
 /// <summary>What is noted about the player whenever the game starts.</summary>
 public sealed partial class HVOPersona
 {
-    private int countedDay;
-
     public void InitData()
     {
         HVDUserData user = HVDUserData.GetInstance();
@@ -19,7 +17,6 @@ public sealed partial class HVOPersona
         user.m_Long_StartTimes = time.GetTimestampToUTC();
         if (user.USER_I_INSTALL_TIME < 1) user.USER_I_INSTALL_TIME = user.m_Long_StartTimes;
         if (user.USER_I_DAY_LASTOPEN > 0 && user.USER_I_DAY_LASTOPEN <= today) user.m_Int_DayGapOpen = HVUTime.GetGapDay(user.USER_I_DAY_LASTOPEN, today);
-        countedDay = user.USER_I_DAY_LASTOPEN;
         user.USER_I_DAY_LASTOPEN = today;
         user.u_open_times++;
         user.USER_I_GAP_NGS = user.USER_I_GAP_VIDEO = 0;
@@ -50,12 +47,12 @@ public sealed partial class HVOPersona
     }
 
     /// <summary>How often each node was taken today.</summary>
-    private Dictionary<string, int> GetShowTimes()
+    private static Dictionary<string, int> GetShowTimes()
     {
-        Dictionary<string, int> times = HVDUserData.GetInstance().m_Dic_ShowTimes;
+        HVDUserData user = HVDUserData.GetInstance();
         int today = HVUTime.Instance.GetCurrentDate();
-        if (countedDay != today) times.Clear();
-        countedDay = today;
-        return times;
+        if (user.m_Int_ShowTimesDate != today) user.m_Dic_ShowTimes.Clear();
+        user.m_Int_ShowTimesDate = today;
+        return user.m_Dic_ShowTimes;
     }
 }

@@ -8,7 +8,7 @@ public sealed partial class HVOPersona : SdkService<HVOPersona>
     /// <summary>Applies the caps of a node. Each request that the first two let through counts for the gap between hits.</summary>
     public bool AnalyzingCalculation(string nodeName, HVOPSNodeModel node)
     {
-        if (nodeName.Length == 0 || node.Calculation.Count == 0) return true;
+        if (nodeName.Length == 0 || node.GetCalculationDics().Count == 0) return true;
         if (!nodes.TryGetValue(nodeName, out NodeStats? stats))
         {
             nodes[nodeName] = stats = new NodeStats { Hits = Cap(node, HVCOPSCalculation.initTimes) ?? 0 };
@@ -20,13 +20,16 @@ public sealed partial class HVOPersona : SdkService<HVOPersona>
         long rest = (HVUTime.Instance.GetSystemTime() - stats.LastShow) / 1000;
         if (stats.LastShow > 0 && rest > 0 && Cap(node, HVCOPSCalculation.cdSeconds) is { } pause && rest < pause) return Refuse(HVCOPSCalculation.cdSeconds, pause, rest);
 
-        stats.Hits++;
+        SetHitByNode(nodeName);
         if (Cap(node, HVCOPSCalculation.hitGapTimes) is { } gap and not 0 && stats.Hits % gap != 0) return Refuse(HVCOPSCalculation.hitGapTimes, gap, stats.Hits);
         return true;
     }
 
     /// <summary>Something of the node was shown.</summary>
     public void SetShowByNode(string node) => Stats(node).LastShow = HVUTime.Instance.GetSystemTime();
+
+    /// <summary>A request got as far as the gap between hits.</summary>
+    public void SetHitByNode(string node) => Stats(node).Hits++;
 
     /// <summary>The player has taken something of the node. These counts last for the day.</summary>
     public void SetClickByNode(string node)
@@ -40,7 +43,7 @@ public sealed partial class HVOPersona : SdkService<HVOPersona>
     /// <summary>A cap that is no number would be a fault of the document; it doesn't apply then.</summary>
     private static int? Cap(HVOPSNodeModel node, HVCOPSCalculation cap)
     {
-        if (!node.Calculation.TryGetValue(cap.ToString(), out string? text)) return null;
+        if (!node.GetCalculationDics().TryGetValue(cap.ToString(), out string? text)) return null;
         if (HVUtil.IsInt(text)) return HVUtil.ParseInt(text);
         HVLog.Log_Warning("The node ", node.NODE, " has a cap that is no number: ", text);
         return null;

@@ -119,11 +119,27 @@ public sealed class NodeTests : LiveOpsTest
     }
 
     [Fact]
+    public void What_was_taken_after_midnight_counts_until_the_next_one()
+    {
+        KnowTime();
+        Load("{'OPSNODE':[{'NODE':'here','CALCULATION':'{maxTimes=1}','STRATEGY':'{a=1}'}],'OPSITEMLIST':[{'ID':'a','ACTION':'opsEvent','GROUP':'g'}]}");
+        HVOPersona.Instance.InitData();
+        MainLoop.Sleep(13 * 3600);
+        HVOPSMgr.Instance.GetOPSItem("here", null)!.ActionClick();
+
+        // The game starts again on the same day, and on the next.
+        HVOPersona.Instance.InitData();
+        Assert.Null(Ask("here"));
+        MainLoop.Sleep(24 * 3600);
+        HVOPersona.Instance.InitData();
+        Assert.Equal("a", Ask("here"));
+    }
+
+    [Fact]
     public void Numbered_places_are_asked_until_one_is_missing()
     {
         KnowTime();
         Load("{'OPSNODE':[{'NODE':'pop_1,pop_2,pop_4','STRATEGY':'{a=1}'}],'OPSITEMLIST':[{'ID':'a','GROUP':'g'}]}");
         Assert.Equal(["pop_1", "pop_2"], HVOPSMgr.Instance.GetOPSItemList("pop", null).Select(static item => item.m_Node));
     }
-
 }
