@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Gridhold.PublisherSdk;
 
-/// <summary>One value of the player's record. It is changed when the developer has finished typing.</summary>
+/// <summary>One value of the player's record. It changes with each key.</summary>
 public sealed class HVUIProfileRow : Component
 {
     [Authored] private readonly Label textName = null!;
@@ -21,11 +21,16 @@ public sealed class HVUIProfileRow : Component
         inputValue.Text = shown;
     }
 
+    /// <summary>A text that is no value may be on its way to one, such as "-", so it stays until typing ends.</summary>
+    private void OnChanged(string text)
+    {
+        if (inputValue.Interactable && text != shown && HVUtil.AmendUserData(name, text) is { } stored) shown = stored;
+    }
+
     private void OnEndEdit(string text)
     {
         if (!inputValue.Interactable) return;
-        if (HVDUserData.GetInstance().AmendUserData(name, text) is { } stored) shown = stored;
-        else Log.Info($"{text} is no value for {name}");
+        if (HVUtil.AmendUserData(name, text) is null) Log.Info($"{text} is no value for {name}");
         inputValue.Text = shown;
     }
 }

@@ -27,6 +27,11 @@ public static partial class HVUtil
         return json.Append('}').ToString();
     }
 
+    /// <summary>Under this and the next name games of other versions ask for the same.</summary>
+    public static string GetJsonByHashtable_2(IDictionary table) => GetJsonByHashtable(table);
+
+    public static string GetJsonByHashtable_3(IDictionary table) => GetJsonByHashtable(table);
+
     /// <summary>Writes pairs as a JSON object, in their order.</summary>
     public static string GetJsonByList(IEnumerable<KeyValuePair<string?, string?>>? list) =>
         list is null ? "" : $"{{{string.Join(',', list.Select(static pair => $"{Quote(pair.Key ?? "")}:{Quote(pair.Value ?? "")}"))}}}";

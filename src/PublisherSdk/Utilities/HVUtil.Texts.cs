@@ -7,12 +7,6 @@ public static partial class HVUtil
 
     public static string GetNull(string? text) => text ?? "";
 
-    /// <summary>Splits off at most a number of parts; the last keeps the rest.</summary>
-    public static string[] GetStringBySplit(string text, char symbol, int count) => text.Split(symbol, count);
-
-    /// <summary>Joins the parts of a key: `name_1`.</summary>
-    public static string ConcatKey(params IEnumerable<string?> parts) => string.Join("_", parts);
-
     /// <summary>Reads `{coin=5},{gem=1}` in its order. Of a key that comes twice the first value stays.</summary>
     public static Dictionary<string, string> ParseDic(string? input)
     {

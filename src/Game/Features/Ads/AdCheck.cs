@@ -14,7 +14,7 @@ internal sealed class AdCheck : ContentCheck
         }
     }
 
-    private static bool HasVideo(string node) => HVOPStrategy.Instance.GetOPSNodeByName(node)?.Strategy
+    private static bool HasVideo(string node) => HVOPStrategy.Instance.GetOPSNodeByName(node)?.GetStrategyDics()
         .Where(static choice => HVUtil.ParseInt(choice.Value) > 0)
         .Select(static choice => HVOPStrategy.Instance.GetOPSItemByName_2(choice.Key))
         .Any(static item => item is { Style: HVCOPSStyle.video, GROUP.Length: > 0, CONDITION: "" }) == true;

@@ -53,5 +53,5 @@ public sealed partial class HVUInvoke
 
     public int _AdNgsECPM() => Thousand(AD_GET_NGS_ECPM);
 
-    private static int Thousand(int code) => (int)(HVUtil.ParseFloat(HelvoSDK.Invoke(code)) * 1000f);
+    private static int Thousand(int code) => (int)((float)HVUtil.ParseDouble(HelvoSDK.Invoke(code)) * 1000f);
 }

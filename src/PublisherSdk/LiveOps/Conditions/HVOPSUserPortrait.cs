@@ -6,11 +6,15 @@ public sealed partial class HVOPSUserPortrait : SdkService<HVOPSUserPortrait>
     /// <summary>`state_GROUP` asks where a group of offers stands.</summary>
     public const string StatePrefix = "state_";
 
+    /// <summary>Answers a check that wants to tell an unknown name from a 0.</summary>
+    private const int Unknown = -999;
+
     private const string Monetary = "u_rfm_monetary";
     private const string TagList = "u_tag_list", ABTestList = "u_abtest_list";
 
     /// <summary>A whole number: computed, the stock of a resource, a property set by the game, or a field. Unknown names are 0.</summary>
-    public int GetUserPortraitByInt(string name)
+    /// <param name="isAutoCheckout">Unknown names are -999.</param>
+    public int GetUserPortraitByInt(string name, bool isAutoCheckout = false)
     {
         HVDUserData user = HVDUserData.GetInstance();
         if (computed.TryGetValue(name, out Func<HVDUserData, int>? compute)) return compute(user);
@@ -19,14 +23,14 @@ public sealed partial class HVOPSUserPortrait : SdkService<HVOPSUserPortrait>
         // These windows over the last levels are only counted when somebody asks.
         if (name.StartsWith("c_lv_times_start_pre", StringComparison.Ordinal)) user.InitAllLvTimesStartPre();
         if (name.StartsWith("c_lv_consume_pre", StringComparison.Ordinal)) user.InitAllLvConsumePre();
-        return GetField(name) is int value ? value : 0;
+        return GetField(name) is int value ? value : isAutoCheckout ? Unknown : 0;
     }
 
-    public float GetUserPortraitByFloat(string name) => name == Monetary ? HVDUserData.GetInstance().GetCurrentMonetary() : GetField(name) switch
+    public float GetUserPortraitByFloat(string name, bool isAutoCheckout = false) => name == Monetary ? HVDUserData.GetInstance().GetCurrentMonetary() : GetField(name) switch
     {
         float value => value,
         double value => (float)value,
-        _ => 0f,
+        _ => isAutoCheckout ? Unknown : 0,
     };
 
     public string? GetUserPortraitByStr(string name) =>

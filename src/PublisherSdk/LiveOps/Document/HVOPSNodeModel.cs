@@ -1,5 +1,3 @@
-using Newtonsoft.Json;
-
 namespace Gridhold.PublisherSdk;
 
 /// <summary>A place in the game where something may be shown, and what competes for it.</summary>
@@ -21,9 +19,11 @@ public sealed class HVOPSNodeModel
 
     private Dictionary<string, string>? calculation, strategy;
 
-    [JsonIgnore] public IReadOnlyDictionary<string, string> Calculation => calculation ??= HVUtil.ParseDic(CALCULATION);
+    public IReadOnlyList<HVOMathModel> GetConditionDics() => HVUtil.ParseMathDic(CONDITION);
 
-    [JsonIgnore] public IReadOnlyDictionary<string, string> Strategy => strategy ??= HVUtil.ParseDic(STRATEGY);
+    public IReadOnlyDictionary<string, string> GetCalculationDics() => calculation ??= HVUtil.ParseDic(CALCULATION);
+
+    public IReadOnlyDictionary<string, string> GetStrategyDics() => strategy ??= HVUtil.ParseDic(STRATEGY);
 
     public HVOPSNodeModel WithName(string name) =>
         new() { NODE = name, NODE_PARAMS = NODE_PARAMS, CONDITION = CONDITION, CALCULATION = CALCULATION, STRATEGY = STRATEGY };

@@ -11,6 +11,9 @@ public sealed partial class HVOPSItem
 
     public Dictionary<string, string>? GetItems() => m_HVOPSItemModel?.GetItem();
 
+    /// <summary>Puts other contents in place of the document's, until the document is loaded anew.</summary>
+    public void SetItems(string items) => m_HVOPSItemModel?.ITEM = items;
+
     public Dictionary<string, string>? GetInfos() => m_HVOPSItemModel?.GetInfo();
 
     /// <summary>How often it may be taken; 0 without a limit.</summary>
@@ -19,6 +22,9 @@ public sealed partial class HVOPSItem
     public int GetCompleteTimes() => State?.times ?? 0;
 
     public bool IsFirstShow() => State is { showCount: 0 };
+
+    /// <summary>All items may be taken at any time that they are offered.</summary>
+    public bool IsTimeAction() => true;
 
     public bool IsPurchase() => m_HVOPSItemModel is { } item && HVOPStrategy.Instance.GetBuyID(item.ACTION, item.PRICE) is { } product
         && HVDUserData.GetInstance().m_List_PurchaseSuccessID.Contains(product);
@@ -75,12 +81,16 @@ public sealed partial class HVOPSItem
     /// <summary>Puts the next window behind the end of this cycle.</summary>
     public void ForcedEnd()
     {
-        if (State is { } state) state.startTime = state.outsideEndTime;
+        if (State is not { } state) return;
+        state.startTime = state.outsideEndTime;
+        Trace("forced_end", state);
     }
 
     public void SetNextDayEffectiveTime(long utcTime)
     {
-        if (State is { } state) state.startTime = state.endTime = state.outsideEndTime = HVUTime.SetNextDay(utcTime);
+        if (State is not { } state) return;
+        state.startTime = state.endTime = state.outsideEndTime = HVUTime.SetNextDay(utcTime);
+        Trace("next_day", state);
     }
 
     /// <summary>Starts a countdown of the game's own, which the group keeps.</summary>
@@ -97,4 +107,6 @@ public sealed partial class HVOPSItem
     /// <summary>The items that this one names, as far as this player may have them.</summary>
     public List<HVOPSItem> GetHVOPSItemList() =>
         [.. (GetItems() ?? []).Keys.Select(HVOPStrategy.Instance.GetOPSItemByName).OfType<HVOPSItemModel>().Select(item => new HVOPSItem(m_Node, item) { m_OpsNodeParams = m_OpsNodeParams })];
+
+    private void Trace(string type, HVOPSLoopModel state) => HVDEvent.Instance.on100Race(m_HVOPSItemModel!.ID, type, state.startTime);
 }

@@ -43,12 +43,16 @@ public sealed class HVOPSNode(string? opsNodeParams)
     {
         if (HVOPStrategy.Instance.GetOPSNodeByName(nodeName) is not { } node) return;
         HVLog.Log_Strategy_Color(1, "Activating ", nodeName);
-        foreach (string id in node.Strategy.Keys)
+        foreach (string id in node.GetStrategyDics().Keys)
         {
             HVOPSItemModel? item = HVOPSCandidates.Draw(new Dictionary<string, string> { [id] = "1" });
             if (item is not null && !IsPaidAway(item)) HVOPSLoopType.Instance.Init(item);
         }
     }
+
+    /// <summary>Draws from items and their weights.</summary>
+    /// <returns>The item's id; nothing when nothing is to be shown.</returns>
+    public static string AnalyzingStrategy(IReadOnlyDictionary<string, string> strategyDics) => HVOPSCandidates.Draw(strategyDics)?.ID ?? "";
 
     private HVOPSItem? Find(string nodeName)
     {
@@ -78,16 +82,16 @@ public sealed class HVOPSNode(string? opsNodeParams)
     private static Choice? Resolve(HVOPSNodeModel node, HashSet<HVOPSNodeModel> asked)
     {
         asked.Add(node);
-        if (!HVOPSCondition.Instance.AnalyzingCondition(node.CONDITION)) return null;
+        if (!HVOPSCondition.Instance.AnalyzingCondition(node.GetConditionDics())) return null;
         if (!HVOPersona.Instance.AnalyzingCalculation(node.NODE, node)) return Choice.Nothing;
 
-        if (node.Calculation.TryGetValue(nameof(HVCOPSCalculation.glPart), out string? first))
+        if (node.GetCalculationDics().TryGetValue(nameof(HVCOPSCalculation.glPart), out string? first))
         {
             Choice other = ResolveOther(first, asked) ?? Choice.Nothing;
             if (other.Item is not null || other.IsFinal) return other;
         }
-        var own = new Choice(HVOPSCandidates.Draw(node.Strategy));
-        if (own.Item is not null || !node.Calculation.TryGetValue(nameof(HVCOPSCalculation.defaultFill), out string? last)) return own;
+        var own = new Choice(HVOPSCandidates.Draw(node.GetStrategyDics()));
+        if (own.Item is not null || !node.GetCalculationDics().TryGetValue(nameof(HVCOPSCalculation.defaultFill), out string? last)) return own;
         return ResolveOther(last, asked) is { Item: not null } filled ? filled : Choice.Nothing;
     }
 

@@ -9,8 +9,8 @@ public sealed class HVOPSABTest : SdkService<HVOPSABTest>
         HVLog.SetStartABTest(true);
         foreach (HVOTestListModel test in HVOPStrategy.Instance.GetTestList())
         {
-            if (user.m_ABTestTagList.ContainsKey(test.ID) || !HVOPSEvent.CheckRuleType(test.TYPE, test.CONDITION, ht)) continue;
-            string group = HVUtil.getWeightItem(HVUtil.ParseDic(test.ACTION));
+            if (user.m_ABTestTagList.ContainsKey(test.ID) || !HVOPSEvent.CheckRuleType(test.TYPE, test.GetConditionDics(), ht)) continue;
+            string group = HVUtil.getWeightItem(test.GetActionDics());
             user.AddABTest(test.ID, group);
             HVLog.Log_ABTest(1, test.ID, ": the player is in ", group);
         }

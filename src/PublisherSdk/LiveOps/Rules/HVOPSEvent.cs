@@ -27,15 +27,28 @@ public sealed class HVOPSEvent : SdkService<HVOPSEvent>
                 HVLog.Log_Warning("The rule ", rule.ID, " says neither once nor always: ", once);
                 continue;
             }
-            if (WasSent(rule.ID, once) || !CheckRuleType(rule.TYPE, rule.CONDITION, ht)) continue;
+            if (WasSent(rule.ID, once) || !CheckRuleType(rule.TYPE, rule.GetConditionDics(), ht)) continue;
             Remember(rule.ID, once);
             Carry(rule, ht);
         }
         HVLog.SetStartAutoEvent(false);
     }
 
+    /// <summary>Takes over what a much older version has noted among the device's settings, so that nothing is sent twice.</summary>
+    public void DataMigration()
+    {
+        foreach (HVOAdjustModel rule in HVOPStrategy.Instance.GetEventList())
+        {
+            string oldId = rule.ID.StartsWith(LegacyPrefix, StringComparison.Ordinal) ? rule.ID[LegacyPrefix.Length..] : rule.ID;
+            bool wasSent = Prefs.GetInt(ONCE_KEY_PREFIX + rule.ID) == 1 || Prefs.GetInt(ONCE_KEY_PREFIX + oldId) == 1;
+            int day = Prefs.GetInt(ONCE_DAY_KEY_PREFIX + rule.ID);
+            if (rule.ONCE == StrategyTexts.On && wasSent) HVDUserData.GetInstance().AddEventUploadOnce(ONCE_KEY_PREFIX + rule.ID, 1);
+            if (rule.ONCE == StrategyTexts.Daily && day != 0) HVDUserData.GetInstance().AddEventUploadOnceDay(ONCE_DAY_KEY_PREFIX + rule.ID, day);
+        }
+    }
+
     /// <summary>Rules of tests and events read their conditions alike.</summary>
-    internal static bool CheckRuleType(string type, string condition, IReadOnlyDictionary<string, object> ht) => type switch
+    internal static bool CheckRuleType(string type, IReadOnlyList<HVOMathModel> condition, IReadOnlyDictionary<string, object> ht) => type switch
     {
         TYPE_USER => HVOPSCondition.Instance.AnalyzingCondition(condition),
         TYPE_EVENT => HVOPSCondition.Instance.AnalyzingCondition(condition, ht),
@@ -76,7 +89,7 @@ public sealed class HVOPSEvent : SdkService<HVOPSEvent>
                 SendAttributionParams(rule, ht);
                 break;
             case PLATFORM_HELVOSDK:
-                HVOPSUserPortrait.Instance.SetUserPortraitByFormat(HVUtil.ParseMathDic(rule.ACTION));
+                HVOPSUserPortrait.Instance.SetUserPortraitByFormat(rule.GetActionDics());
                 break;
         }
     }
@@ -85,7 +98,7 @@ public sealed class HVOPSEvent : SdkService<HVOPSEvent>
     private static void SendAttributionParams(HVOAdjustModel rule, IReadOnlyDictionary<string, object> ht)
     {
         var values = new Dictionary<string, object>();
-        foreach (HVOMathModel atom in HVUtil.ParseMathDic(rule.ACTION))
+        foreach (HVOMathModel atom in rule.GetActionDics())
         {
             string value = HVOPSCondition.Instance.GetConditionValue(atom.VALUE, ht);
             if (value.Length == 0)

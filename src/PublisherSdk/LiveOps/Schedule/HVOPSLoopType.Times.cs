@@ -28,16 +28,21 @@ public sealed partial class HVOPSLoopType
     };
 
     /// <summary>When a window that begins then is over; -1 for never.</summary>
-    private static long GetOPSCloseTime(HVOPSItemModel item, long startTime) =>
+    public static long GetOPSCloseTime(HVOPSItemModel item, long startTime) =>
         HasLength(item) ? startTime + item.Ops_Duration() : Close(item) is > 0 and var close ? close : -1;
 
     /// <summary>When the window and the rest after it are over; -1 for never.</summary>
-    private static long GetOPSOutsideEndTime(HVOPSItemModel item, long now) =>
+    public static long GetOPSOutsideEndTime(HVOPSItemModel item, long now) =>
         Close(item) is > 0 and var close ? close : HasLength(item) ? now + item.Ops_Duration() + item.Loop_Cd() : -1;
 
     /// <summary>The same for a window that ends now.</summary>
-    private static long GetOPSOutsideEndTime_CD(HVOPSItemModel item, long now) =>
+    public static long GetOPSOutsideEndTime_CD(HVOPSItemModel item, long now) =>
         Close(item) is > 0 and var close ? close : HasLength(item) ? now + item.Loop_Cd() : -1;
+
+    /// <summary>When the cycle after the one that has ended is over; -1 for never.</summary>
+    public static long GetOPSOutsideEndTimeByNext(HVOPSItemModel item, long lastTime) =>
+        GetOPSNextTime(item.IsLocalZone(), lastTime, item.OPS_CLOSE_TIME) is > 0 and var close ? close
+        : HasLength(item) ? lastTime + item.Loop_Cd() + item.Ops_Duration() : -1;
 
     private static bool HasLength(HVOPSItemModel item) => item.Ops_Duration() > 0 || item.Loop_Cd() > 0;
 

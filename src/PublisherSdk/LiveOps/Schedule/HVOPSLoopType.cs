@@ -26,7 +26,7 @@ public sealed partial class HVOPSLoopType : SdkService<HVOPSLoopType>
                 isLocalZone = item.IsLocalZone(),
             };
             HVDUserData.GetInstance().m_List_EffectiveTime.Add(state);
-            Tell("opens", state);
+            Trace(item, "opens", state);
         }
         else if (state.endTime < 1)
         {
@@ -49,7 +49,7 @@ public sealed partial class HVOPSLoopType : SdkService<HVOPSLoopType>
         else if (state.endTime > 0 && state.endTime < now)
         {
             if (item.IsLoop()) Advance(item, state, now);
-            Tell(item.IsLoop() ? "moves on" : "is over", state);
+            else Tell("is over", state);
         }
         else if (state.isResetActivate && state.startTime > 0 && state.startTime < now)
         {
@@ -57,7 +57,7 @@ public sealed partial class HVOPSLoopType : SdkService<HVOPSLoopType>
             state.startTime = now;
             if (HasLength(item)) state.endTime = now + item.Ops_Duration();
             state.times = state.showCount = 0;
-            Tell("opens again", state);
+            Trace(item, "opens again", state);
         }
     }
 
@@ -82,7 +82,7 @@ public sealed partial class HVOPSLoopType : SdkService<HVOPSLoopType>
         (state.endTime, state.outsideEndTime) = customEndTime < -1
             ? (GetOPSCloseTime(item, now), GetOPSOutsideEndTime(item, now))
             : (now + customEndTime, now + customEndTime);
-        Tell("is opened by the game", state);
+        Trace(item, "is opened by the game", state);
     }
 
     /// <summary>The game closes a window, and its rest begins.</summary>
@@ -91,7 +91,7 @@ public sealed partial class HVOPSLoopType : SdkService<HVOPSLoopType>
         if (State(item) is not { } state) return;
         state.startTime = state.endTime = state.outsideEndTime = GetOPSOutsideEndTime_CD(item, Now(item));
         state.isPauseCDTime = false;
-        Tell("is closed by the game", state);
+        Trace(item, "is closed by the game", state);
     }
 
     /// <summary>A name of <see cref="E_OPSState"/>, or nothing for a group that never opened.</summary>
@@ -119,13 +119,13 @@ public sealed partial class HVOPSLoopType : SdkService<HVOPSLoopType>
         else
         {
             bool isLocal = item.IsLocalZone();
-            long close = GetOPSNextTime(isLocal, state.endTime, item.OPS_CLOSE_TIME);
             state.startTime = GetOPSNextTime(isLocal, state.startTime, item.OPS_OPEN_TIME);
-            state.endTime = state.outsideEndTime = close;
+            state.endTime = state.outsideEndTime = GetOPSOutsideEndTimeByNext(item, state.endTime);
             state.times = state.showCount = 0;
             state.isResetActivate = true;
         }
         state.isExecuteOnce = false;
+        Trace(item, "moves on", state);
     }
 
     /// <summary>A new cycle knows nothing of the last one: neither of this item nor of those it is compared with.</summary>
@@ -150,6 +150,13 @@ public sealed partial class HVOPSLoopType : SdkService<HVOPSLoopType>
     private static HVOPSLoopModel? State(HVOPSItemModel item) => HVDUserData.GetInstance().GetEffectiveTime(item.GROUP);
 
     private static long Now(HVOPSItemModel item) => HVUTime.Instance.GetStrategyTime(item.IsLocalZone());
+
+    /// <summary>Each step of a race is reported, too.</summary>
+    private static void Trace(HVOPSItemModel item, string what, HVOPSLoopModel state)
+    {
+        Tell(what, state);
+        HVDEvent.Instance.on100Race(item.ID, what.Replace(' ', '_'), state.startTime);
+    }
 
     private static void Tell(string what, HVOPSLoopModel state) => HVLog.Log_Strategy_1(
         state.group, " ", what, state.isLocalZone ? " (local time): " : " (UTC): ", HVUTime.TimestampToDateString(state.startTime),

@@ -14,6 +14,13 @@ public enum Enum_Log
     Account = 8,
     Event = 9,
     Strategy = 10,
+
+    /// <summary>Why something isn't offered.</summary>
+    Strategy_1 = 11,
+
+    /// <summary>Details.</summary>
+    Strategy_2 = 12,
+
     AutoEvent = 13,
     ABTest = 14,
     DynamicLevel = 15,
@@ -22,5 +29,8 @@ public enum Enum_Log
     Test = 18,
     Ranking = 19,
     Guild = 20,
+    Thread = 21,
     Game = 22,
+    Warning = 23,
+    Error = 24,
 }

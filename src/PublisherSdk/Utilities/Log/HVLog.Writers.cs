@@ -24,10 +24,10 @@ public static partial class HVLog
     public static void Log_Strategy(params ReadOnlySpan<string?> pieces) => Write(Enum_Log.Strategy, -1, pieces);
 
     /// <summary>Why something isn't offered.</summary>
-    public static void Log_Strategy_1(params ReadOnlySpan<string?> pieces) => Write(Enum_Log.Strategy, -1, pieces);
+    public static void Log_Strategy_1(params ReadOnlySpan<string?> pieces) => Write(Enum_Log.Strategy_1, -1, pieces);
 
     /// <summary>Details.</summary>
-    public static void Log_Strategy_2(params ReadOnlySpan<string?> pieces) => Write(Enum_Log.Strategy, -1, pieces);
+    public static void Log_Strategy_2(params ReadOnlySpan<string?> pieces) => Write(Enum_Log.Strategy_2, -1, pieces);
 
     public static void Log_Push(params ReadOnlySpan<string?> pieces) => Write(Enum_Log.Push, -1, pieces);
 
@@ -38,6 +38,14 @@ public static partial class HVLog
     public static void Log_Ranking(params ReadOnlySpan<string?> pieces) => Write(Enum_Log.Ranking, -1, pieces);
 
     public static void Log_Guild(params ReadOnlySpan<string?> pieces) => Write(Enum_Log.Guild, -1, pieces);
+
+    public static void Log_Thread(params ReadOnlySpan<string?> pieces) => Write(Enum_Log.Thread, -1, pieces);
+
+    public static void Log_Warning(params ReadOnlySpan<string?> pieces) => Write(Enum_Log.Warning, -1, pieces);
+
+    public static void Log_Error(params ReadOnlySpan<string?> pieces) => Write(Enum_Log.Error, -1, pieces);
+
+    public static void Log_Strategy_Separate(string text, string text2) => Log_Strategy(text, text2);
 
     public static void Log_Strategy_Color(int level, params ReadOnlySpan<string?> pieces) => Write(Enum_Log.Strategy, level, pieces);
 

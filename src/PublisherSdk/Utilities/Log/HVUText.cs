@@ -9,11 +9,16 @@ public sealed class HVUText : SdkService<HVUText>
     /// <summary>Between tag and text of a line from the native side.</summary>
     public const string NativeSeparator = "##";
 
+    /// <summary>Before a line that stands out.</summary>
+    internal const string HighlightStart = "<color=#FFD400>";
+
     private const int PageLines = 25;
     private const int MostLines = 20000;
 
-    private readonly List<Line> all = [];
-    private readonly Dictionary<string, List<Line>> byNode = [], byTag = [], byNativeTag = [];
+    private static readonly HVUStringComparer byNumber = new();
+
+    private readonly List<string> all = [];
+    private readonly Dictionary<string, List<string>> byNode = [], byTag = [], byNativeTag = [];
     private int lineIndex = 100000;
 
     /// <summary>While set, the lines are also gathered in <see cref="m_SubsecLog"/>.</summary>
@@ -26,7 +31,7 @@ public sealed class HVUText : SdkService<HVUText>
 
     public void SetText(string tag, string text, int level, string node)
     {
-        Line line = Keep(text, level != -1);
+        string line = Keep(text, level != -1);
         if (node.Length > 0) Add(byNode, node, line);
         Add(byTag, tag, line);
     }
@@ -35,9 +40,12 @@ public sealed class HVUText : SdkService<HVUText>
 
     /// <summary>The lines of some tags or nodes, oldest first, in pages.</summary>
     public List<string> GetText(IEnumerable<string> tags) =>
-        Paginate(tags.SelectMany(tag => Holder(tag)?[tag] ?? []).OrderBy(static line => line.Number));
+        Paginate(tags.SelectMany(tag => Holder(tag)?[tag] ?? []).Order(byNumber));
 
     public List<string> GetAllText() => Paginate(all);
+
+    /// <summary>The lines of each node.</summary>
+    public Dictionary<string, string> GetNodeLog() => byNode.ToDictionary(static node => node.Key, static node => Join(node.Value));
 
     public List<string> GetNodeNames() => [.. byNode.Keys];
 
@@ -66,11 +74,11 @@ public sealed class HVUText : SdkService<HVUText>
         if (message.Split(NativeSeparator) is [var tag, var text, ..]) Add(byNativeTag, tag, Keep(text, false));
     }
 
-    private Line Keep(string text, bool isHighlighted)
+    private string Keep(string text, bool isHighlighted)
     {
-        string numbered = $"{++lineIndex}{text}";
-        var line = new Line(lineIndex, isHighlighted ? $"<color=#FFD400>{numbered}</color>" : numbered);
-        if (m_IsSubsecLog) m_SubsecLog += line.Text + "\n";
+        string line = $"{++lineIndex}{text}";
+        if (isHighlighted) line = $"{HighlightStart}{line}</color>";
+        if (m_IsSubsecLog) m_SubsecLog += line + "\n";
         all.Add(line);
         if (all.Count > MostLines) DropOldest();
         return line;
@@ -79,25 +87,23 @@ public sealed class HVUText : SdkService<HVUText>
     /// <summary>Days of debugging mustn't fill the memory. A tenth goes at once, so that it happens rarely.</summary>
     private void DropOldest()
     {
-        int first = all[MostLines / 10].Number;
-        foreach (List<Line> lines in (IEnumerable<List<Line>>)[all, .. byNode.Values, .. byTag.Values, .. byNativeTag.Values])
+        string first = all[MostLines / 10];
+        foreach (List<string> lines in (IEnumerable<List<string>>)[all, .. byNode.Values, .. byTag.Values, .. byNativeTag.Values])
         {
-            lines.RemoveAll(line => line.Number < first);
+            lines.RemoveAll(line => byNumber.Compare(line, first) < 0);
         }
     }
 
-    private Dictionary<string, List<Line>>? Holder(string tag) =>
+    private Dictionary<string, List<string>>? Holder(string tag) =>
         byNode.ContainsKey(tag) ? byNode : byNativeTag.ContainsKey(tag) ? byNativeTag : byTag.ContainsKey(tag) ? byTag : null;
 
-    private static void Add(Dictionary<string, List<Line>> lists, string name, Line line)
+    private static void Add(Dictionary<string, List<string>> lists, string name, string line)
     {
-        if (!lists.TryGetValue(name, out List<Line>? lines)) lists[name] = lines = [];
+        if (!lists.TryGetValue(name, out List<string>? lines)) lists[name] = lines = [];
         lines.Add(line);
     }
 
-    private static List<string> Paginate(IEnumerable<Line> lines) => [.. lines.Chunk(PageLines).Select(Join)];
+    private static List<string> Paginate(IEnumerable<string> lines) => [.. lines.Chunk(PageLines).Select(Join)];
 
-    private static string Join(IEnumerable<Line> lines) => string.Concat(lines.Select(static line => line.Text + "\n"));
-
-    private readonly record struct Line(int Number, string Text);
+    private static string Join(IEnumerable<string> lines) => string.Concat(lines.Select(static line => line + "\n"));
 }

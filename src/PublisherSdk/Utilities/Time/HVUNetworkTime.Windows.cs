@@ -30,8 +30,10 @@ public static partial class HVUNetworkTime
     /// <summary>Seconds left of the day.</summary>
     public static int GetEndTimeToDay(long timestamp) => (int)(At(Read(timestamp), 24) - timestamp);
 
-    /// <summary>Reads a moment such as "20300107-12".</summary>
-    public static long GetTimeStampByUTCDate(string text) => HVUTime.ReadTime(text, StrategyTexts.DateHourFormat);
+    /// <summary>Reads an hour such as "20300107-12" of either clock.</summary>
+    public static long GetTimeStampByUTCDate(string text) => HVUTime.GetTimeStampByDate(text);
+
+    public static long GetTimeStampByLocalDate(string text) => HVUTime.GetTimeStampByDate(text);
 
     private static int Minutes(DateTime time) => (time.Hour * 60) + time.Minute;
 }

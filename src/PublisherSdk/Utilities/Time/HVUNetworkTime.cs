@@ -54,7 +54,11 @@ public static partial class HVUNetworkTime
 
     public static int GetWeek(long timestamp) => Weekday(Read(timestamp));
 
+    public static int ToWeek(long timestamp) => GetWeek(timestamp);
+
     public static int GetHour(long timestamp) => Read(timestamp).Hour;
+
+    public static int ToHour(long timestamp) => GetHour(timestamp);
 
     /// <summary>The week of the year; the first one holds January 1.</summary>
     public static int GetOnWeekOfYear(long timestamp) =>

@@ -20,9 +20,6 @@ public sealed partial class HVUTime
     public static string TimestampToDateString_2(long timestamp) =>
         TimestampToDateTime(timestamp / 1000).ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
 
-    /// <summary>Reads a moment such as "2030-01-07 12:00:00"; 0 when it is none.</summary>
-    public static long GetUTCTimeByDate(string text) => ReadTime(text, StrategyTexts.DateTimeFormat);
-
     /// <summary>The beginning of the second day after.</summary>
     public static long SetNextDay(long utcTime) => DateTimeToTimestamp(TimestampToDateTime(utcTime).Date.AddDays(2));
 
@@ -39,6 +36,10 @@ public sealed partial class HVUTime
     public static int GetGapDay(int startDate, int endDate) =>
         ReadDate(startDate) is { } start && ReadDate(endDate) is { } end ? Math.Max((end - start).Days, 0) : 0;
 
+    /// <summary>Whether two moments lie on different days. One that isn't known is on no other day.</summary>
+    public static bool IsBeyondToDay(long targetTime, long curTime) =>
+        targetTime > 0 && curTime > 0 && HVUNetworkTime.IsBeyondToDay(targetTime, curTime);
+
     public static int GetHourByTimeStamp(long timestamp) => TimestampToDateTime(timestamp).Hour;
 
     /// <summary>Today as a number such as 20300107. Changing the device's clock doesn't change the day before midnight.</summary>
@@ -51,6 +52,11 @@ public sealed partial class HVUTime
         }
         return WriteDate(today);
     }
+
+    /// <summary>The same, whatever the day before midnight was.</summary>
+    public int GetCurrentDate_2() => WriteDate(Clock.Now);
+
+    public int GetNowYear() => GetCurrentDate() / 10000;
 
     /// <summary>Days since a date such as 20300107.</summary>
     public int GetDistanceDay(int startDate) => GetGapDay(startDate, WriteDate(Clock.Now));
@@ -72,9 +78,6 @@ public sealed partial class HVUTime
 
     internal static DateTime? ReadDate(int date) =>
         DateTime.TryParseExact(date.ToString(CultureInfo.InvariantCulture), "yyyyMMdd", CultureInfo.InvariantCulture, DateTimeStyles.None, out DateTime day) ? day : null;
-
-    internal static long ReadTime(string text, string format) =>
-        DateTime.TryParseExact(text.Trim(), format, CultureInfo.InvariantCulture, DateTimeStyles.None, out DateTime time) ? DateTimeToTimestamp(time) : 0;
 
     private static long SecondsTo(int days, int hour, int minute) =>
         (long)(Clock.Now.Date.AddDays(days).AddHours(hour).AddMinutes(minute) - Clock.Now).TotalSeconds;

@@ -11,6 +11,7 @@ public sealed partial class HVUTime : SdkService<HVUTime>
 
     private long networkTime;
     private long fetchedAt;
+    private long simulatedTime = 1613060921;
     private bool isFetching;
 
     /// <summary>A developer's switch: go by the device's clock, whatever it shows. Afterwards the service is asked anew.</summary>
@@ -66,6 +67,12 @@ public sealed partial class HVUTime : SdkService<HVUTime>
 
     /// <summary>Milliseconds of this run. They go on whatever happens to the device's clock.</summary>
     public long GetSystemTime() => (long)(GameTime.RealNow * 1000);
+
+    /// <summary>The same as a number that starts anew at 0 after 24 days.</summary>
+    public int GetTickCount() => (int)(GetSystemTime() & int.MaxValue);
+
+    /// <summary>A clock for trials: each look at it takes a second.</summary>
+    public long GetSimulationTime() => HelvoSDK.GetInstance() is null ? simulatedTime : ++simulatedTime;
 
     private static long Offset => (long)Clock.Zone.GetUtcOffset(Clock.UtcNow).TotalSeconds;
 

@@ -54,6 +54,10 @@ public sealed class ConditionTests : LiveOpsTest
         Assert.Equal("2.5", HVOPSCondition.Instance.GetConditionValue("damage", values));
         Assert.Equal("23", HVOPSCondition.Instance.GetConditionValue("u_lv_max", null));
         Assert.Equal("", HVOPSCondition.Instance.GetConditionValue("nobody_knows", null));
+
+        // What the event leaves empty is asked of the player.
+        (User.hv_country, values["hv_country"], values["kind"], values["damage"]) = ("DE", "", "", 0);
+        Assert.Equal(["DE", "", "0"], new[] { "hv_country", "kind", "damage" }.Select(name => HVOPSCondition.Instance.GetConditionValue(name, values)));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Gridhold.PublisherSdk;
 
 namespace Gridhold.Tests.PublisherSdk;
@@ -5,6 +6,29 @@ namespace Gridhold.Tests.PublisherSdk;
 /// <summary>The cycle of a group, stepped through by the clock. Every test begins on Monday, 2030-01-07, at 12:00.</summary>
 public sealed class ScheduleTests : LiveOpsTest
 {
+    [Fact]
+    public void Each_step_of_a_race_is_reported()
+    {
+        KnowTime();
+        Load("""
+            {'OPSNODE':[{'NODE':'here','STRATEGY':'{race=1}'},{'NODE':'there','STRATEGY':'{other=1}'}],
+             'OPSITEMLIST':[{'ID':'race','GROUP':'g','OPS_DURATION':'3600','LOOP_CD':'60'},{'ID':'other','GROUP':'o','OPS_DURATION':'3600'}]}
+            """);
+        HVOPSItem race = HVOPSMgr.Instance.GetOPSItem("here", null)!;
+        HVOPSMgr.Instance.GetOPSItem("there", null)!.Staged_Close();
+        MainLoop.Sleep(3630);
+        Ask("here");
+        race.Staged_StartCountdown();
+        race.Staged_Close();
+        race.ForcedEnd();
+        race.SetNextDayEffectiveTime(HVUTime.Instance.GetUTCTime());
+        HVDEvent.Instance.SendAllEvent();
+
+        IEnumerable<string> steps = Bridge.Calls.Where(static call => call.Code == HInternalCode.GA_EVENT)
+            .Select(static call => Regex.Match(call.Message + call.Message2, "\"([a-z_]+)_[0-9]+_[0-9]+_[0-9]+\"").Groups[1].Value).Where(static step => step.Length > 0);
+        Assert.Equal(["opens", "moves_on", "is_opened_by_the_game", "is_closed_by_the_game", "forced_end", "next_day"], steps);
+    }
+
     [Theory]
     [InlineData("'OPS_DURATION':'3600','LOOP_CD':'600'", "0 open, 3599 open, 3700 rests, 4250 open")]
     [InlineData("'OPS_DURATION':'3600','IS_LOOP':'off'", "0 open, 3599 open, 3700 rests, 90000 rests")]

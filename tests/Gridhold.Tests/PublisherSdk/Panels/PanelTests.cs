@@ -27,6 +27,13 @@ public sealed class PanelTests : LiveOpsTest
         HVUIProfileRow row = Panel.GetComponentsInChildren<HVUIProfileRow>()[0];
         TextInput input = row.Object.GetComponentInChildren<TextInput>()!;
 
+        Tick();
+        player.Tap(input);
+        input.Text = "1";
+        Assert.Equal(1, User.u_skill_level);
+        input.Text = "";
+        Assert.Equal(("", 1), (input.Text, User.u_skill_level));
+
         Type(input, "12");
         Assert.Equal(12, User.u_skill_level);
         Type(input, "many");

@@ -14,6 +14,23 @@ public sealed class LogTests : LiveOpsTest
     }
 
     [Fact]
+    public void A_category_that_is_switched_off_is_only_kept_for_the_panels()
+    {
+        var written = new List<string>();
+        Action<LogLevel, string> listen = (_, text) => written.Add(text);
+        Log.Written += listen;
+        Bridge.Answers[HInternalCode.UT_GET_GAME_DEBUG] = SdkTexts.Yes;
+        HelvoSDK.GetInstance()!.m_IsStrategy_2 = false;
+
+        HVLog.Log_Strategy_1("a reason");
+        HVLog.Log_Strategy_2("a detail");
+        Log.Written -= listen;
+
+        Assert.Matches("(?s)a reason.*a detail", Store.GetText("Strategy"));
+        Assert.EndsWith("a reason", Assert.Single(written));
+    }
+
+    [Fact]
     public void Lines_are_found_by_tag_by_node_and_all_together()
     {
         Bridge.Answers[HInternalCode.UT_GET_GAME_DEBUG] = SdkTexts.Yes;
@@ -27,6 +44,7 @@ public sealed class LogTests : LiveOpsTest
 
         Assert.Equal(["here"], Store.GetNodeNames());
         Assert.Contains("100001", Store.GetText("Strategy"));
+        Assert.Contains("first", Store.GetNodeLog()["here"]);
         string mixed = Assert.Single(Store.GetText(["Strategy", "store"]));
         Assert.Matches("(?s)first.*second.*<color=#FFD400>100003.*third", mixed);
         Assert.DoesNotContain("dropped", mixed);
