@@ -76,7 +76,7 @@ public sealed class DebuggerTests : UiTest
         levels.Value = 4;
         Press("OnJump");
         ProgressData progress = User.userProgress.normalProgress;
-        Assert.Equal((2, 5, 2, 5, 2), (progress.chapter, progress.level, progress.chapterRewarded, progress.levelRewarded, LobbySystem.Instance.selectedChapterID));
+        Assert.Equal((2, 5, 1, 0, 2), (progress.chapter, progress.level, progress.chapterRewarded, progress.levelRewarded, LobbySystem.Instance.selectedChapterID));
         Assert.False(IsShown("objDebugPanel"));
 
         Tap("objBtnDebug");

@@ -35,6 +35,11 @@ public sealed class RivalsVerb : Verb
                     return opponent.pawnDict;
                 });
             }
+            foreach (ExploreDifficulty difficulty in ExploreSystem.Instance.GetDifficultyList(GameData.userData.userExplore.exploreLevel))
+            {
+                Report($"  signal {difficulty}", team, fights, seed => Enumerable.Range(seed * 7919, 7919)
+                    .Select(ExploreSystem.Instance.GenerateExploreData).First(signal => signal.difficulty == difficulty).pawnDict);
+            }
         }
         return 0;
     }

@@ -16,6 +16,9 @@ public sealed class Bot : IDisposable
     /// <summary>After so many taps it forgets what it has tried, or it would shun what it needed often.</summary>
     private const int MEMORY = 300;
 
+    /// <summary>Enough to see the other end of most lists.</summary>
+    private const int MAX_NOTCHES = 10;
+
     private readonly ulong seed;
     private readonly Dictionary<string, int> taps = [];
     private readonly List<string> acts = [];
@@ -202,9 +205,22 @@ public sealed class Bot : IDisposable
             Control chosen = Enumerable.Range(0, 4).Select(_ => Choice.Pick(controls)).MinBy(CountTaps)!;
             if (taps.Values.Sum() >= MEMORY) taps.Clear();
             taps[chosen.Object.Path] = CountTaps(chosen) + 1;
-            Tap(chosen);
+            if (chosen is ScrollView list) Scroll(list, Choice.Range(-MAX_NOTCHES, MAX_NOTCHES));
+            else Tap(chosen);
         }
         Wait(0.5);
+    }
+
+    /// <summary>Turns the wheel over a list until something in it can be touched.</summary>
+    public void Reveal(Control target)
+    {
+        if (target.Object.GetComponentInParent<ScrollView>() is not { } list) return;
+        Scroll(list, MAX_NOTCHES);
+        for (float place = -1f; place != list.VerticalPosition && !Player.Reachable<Control>().Contains(target);)
+        {
+            place = list.VerticalPosition;
+            Scroll(list, -2);
+        }
     }
 
     /// <summary>Keeps a picture of the moment.</summary>
@@ -245,6 +261,14 @@ public sealed class Bot : IDisposable
         // A program that has ended leaves nothing alive.
         Scene.Current.Clear();
         secondsBefore += GameTime.RealNow;
+    }
+
+    /// <param name="notches">Of the mouse wheel; positive is up, or to the left.</param>
+    private void Scroll(ScrollView list, int notches)
+    {
+        Note($"wheel {notches} over {list.Object.Path}");
+        Hand.Wheel(list.Object.Rect!.WorldCenter, notches);
+        Wait(0.5);
     }
 
     private int CountTaps(Control control) => taps.GetValueOrDefault(control.Object.Path);

@@ -22,8 +22,15 @@ public sealed partial class HomeHand
         if (IsTired && WantsChallenge()) yield return FeatureType.Challenge;
     }
 
-    private bool Enter(Bot bot, FeatureType mode) =>
-        buttons.Find(button => button.GetComponent<FeatureHandler>()?.feature == mode) is { } entrance && Once(bot, entrance);
+    /// <summary>The last places are below the others.</summary>
+    private bool Enter(Bot bot, FeatureType mode)
+    {
+        Button? entrance = Scene.Current.FindAll<UIWorld>().SelectMany(static page => page.Object.GetComponentsInChildren<Button>())
+            .FirstOrDefault(button => button.GetComponent<FeatureHandler>()?.feature == mode);
+        if (entrance is null || tried.Contains(Key(entrance))) return false;
+        if (!buttons.Contains(entrance)) bot.Reveal(entrance);
+        return Once(bot, entrance);
+    }
 
     /// <summary>Takes what the day has brought, then fights the weakest of those on offer, once between two battles of the campaign.</summary>
     private bool AtArena(Bot bot)

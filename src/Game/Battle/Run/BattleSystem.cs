@@ -97,6 +97,7 @@ public sealed partial class BattleSystem : Singleton<BattleSystem>
     {
         run++;
         Phase = BattlePhase.None;
+        if (BattleSystemFirstGame.Exists) BattleSystemFirstGame.Instance.OnLeave();
         BattleBehaviourManager.Instance.AbortAllCommands();
         BattleData.isOnFight = false;
         Log.Info("unregister event");

@@ -45,14 +45,19 @@ public sealed class BattleSystemFirstGame : Singleton<BattleSystemFirstGame>
         FlowFieldControl.Instance.RefreshBaseNode();
         EventManager.TriggerEvent(
             EventNameAction.EVENT_ON_BATTLE_ACTION, new BattleActionArgs { battleAction = BattleActionType.OnFight });
-        foreach (SceneObject part in listHideObj)
-        {
-            if (Alive(part)) part.Active = true;
-        }
+        ShowParts();
         ModeBattleControl.OnCloseActive();
         AudioControl.Instance.PlayBGM("bgm_pvebattle_fight_002");
         BattleSystem.TellStory(currentLevelAssetData.dictWaveFightSeqID, currentLevelAssetData.dictWaveFightPlotName);
         return true;
+    }
+
+    /// <summary>The page belongs to the next battle, also if this one was left before its fight.</summary>
+    public void OnLeave()
+    {
+        isFighting = false;
+        EventManager.StopListening<BattleActionArgs>(EventNameAction.EVENT_ON_BATTLE_ACTION, OnBattleAction);
+        ShowParts();
     }
 
     protected override void OnUpdate()
@@ -129,6 +134,15 @@ public sealed class BattleSystemFirstGame : Singleton<BattleSystemFirstGame>
             part.Active = false;
             listHideObj.Add(part);
         }
+    }
+
+    private void ShowParts()
+    {
+        foreach (SceneObject part in listHideObj)
+        {
+            if (Alive(part)) part.Active = true;
+        }
+        listHideObj.Clear();
     }
 
     private void OnBattleAction(BattleActionArgs args)

@@ -27,8 +27,11 @@ public sealed class DebuggerChapter : Component
     {
         if (dropdownLevel.Chosen() is null) return;
         ProgressData progress = GameData.userData.userProgress.normalProgress;
-        progress.chapter = progress.chapterRewarded = dropdownChapter.Value + 1;
-        progress.level = progress.levelRewarded = dropdownLevel.Value + 1;
+        progress.chapter = dropdownChapter.Value + 1;
+        progress.level = dropdownLevel.Value + 1;
+        // The chapter's chests are all still closed.
+        progress.chapterRewarded = progress.chapter - 1;
+        progress.levelRewarded = 0;
         progress.isReadyToUnlockSector = false;
         Debugger.Instance.OnCloseDebug();
         LobbySystem.Instance.Refresh();

@@ -41,7 +41,15 @@ public static partial class LevelControl
     /// <summary>A battle that can't start must leave the player at home, with the curtain up.</summary>
     private static async void Start(Func<Task> chain, Action? onFailed = null)
     {
+        if (Game.Instance.CurrentState is GameStates.Battle or GameStates.PawnBattle)
+        {
+            Log.Warning("=== LevelControl: a battle is under way already ===");
+            onFailed?.Invoke();
+            return;
+        }
         if (BattleData.IsSandbox) SandboxBattleSystem.Instance.OnSandboxBattleEnd();
+        // Home plays nothing more while the curtain falls.
+        SequenceTaskSystem.Instance.OnLeaveHome();
         try
         {
             await chain();

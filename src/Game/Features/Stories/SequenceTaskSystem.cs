@@ -50,13 +50,14 @@ public sealed class SequenceTaskSystem : Singleton<SequenceTaskSystem>
     public void OnStarTriggerSeq() => Run().Forget();
 
     /// <summary>
-    /// The next visit starts afresh, with the story that still plays. A popup has been answered by leaving, and whoever
+    /// The next visit starts afresh, with the story that still plays. Popups have been answered by leaving, and whoever
     /// leaves in the middle of a lesson has found the way.
     /// </summary>
     public void OnLeaveHome()
     {
         visit++;
-        if (current is { seqTaskType: SequenceTaskType.Popup } || (current is not null && PlotSequenceSystem.IsOnlyLessonLeft(current))) Queue.Remove(current);
+        if (current is not null && PlotSequenceSystem.IsOnlyLessonLeft(current)) Queue.Remove(current);
+        Queue.RemoveAll(static task => task.seqTaskType == SequenceTaskType.Popup);
         current = null;
     }
 
@@ -70,7 +71,7 @@ public sealed class SequenceTaskSystem : Singleton<SequenceTaskSystem>
         int started = visit;
         Action onDone = () =>
         {
-            if (started == visit) Finish(task);
+            if (started == visit) Finish(task).Forget();
         };
         try
         {
@@ -86,11 +87,14 @@ public sealed class SequenceTaskSystem : Singleton<SequenceTaskSystem>
 
     public void OnDoneTriggerSeq() => ActionArgs.Raise(ActionType.OnSeqTaskComplete);
 
-    private void Finish(SequenceTaskArgs task)
+    private async Task Finish(SequenceTaskArgs task)
     {
         Queue.Remove(task);
         OnDoneTriggerSeq();
-        OnTriggerSeq();
+        // The touch that ends a lesson may also lead into a battle.
+        int finished = visit;
+        await Delay.Frame();
+        if (finished == visit) OnTriggerSeq();
     }
 
     private static void Add(SequenceTaskArgs args) => GameData.userData.userSequenceTask.OnAddSeqTask(args);

@@ -78,6 +78,20 @@ public sealed class FirstMinutesTests : UiTest
     }
 
     [Fact]
+    public void The_page_is_whole_after_an_opening_battle_that_was_left()
+    {
+        GameProgram.Start();
+        Until(() => Game.Exists && Game.Instance.CurrentState == GameStates.Battle && Player.Reachable<Button>().Count > 0, 20);
+        Assert.False(IsShown("btn_preview"));
+        Game.Instance.OnChangeState(GameStates.Pause);
+        Game.Instance.OnChangeState(GameStates.Home);
+        Run(1);
+        LevelControl.OnPlayLevel(LevelType.Normal, 1, 1, ChapterMode.Normal, null);
+        Run(7);
+        Assert.True(IsShown("btn_preview"));
+    }
+
+    [Fact]
     public void The_deck_can_be_enlarged_by_someone_without_tokens_and_with_a_full_shop()
     {
         StartToHome();

@@ -54,6 +54,31 @@ public sealed class InterruptedStoryTests : UiTest
         Assert.False(IsShown("popup_battle_resume"));
     }
 
+    [Fact]
+    public void A_touch_that_leads_into_a_battle_ends_the_queue_of_home()
+    {
+        StartToHome(change: static player => player.userItem.userItemDict[ConstantItem.ENERGY] = 30);
+        LevelControl.OnPlayLevel(LevelType.Normal, 1, 1, ChapterMode.Normal, null);
+        Run(7);
+        BattleGridControl.Instance.EndBattle();
+        BattleData.SaveUserBattleData();
+        GameData.userData.userSequenceTask.OnAddSeqTask(new() { plotSeqID = "seq_opening" });
+        GameData.OnSave();
+        ReadWrite.Flush();
+        Die();
+        Assert.Equal(2, GameData.userData.userSequenceTask.listSeqTask.Count);
+        for (int i = 0; i < 25 && Game.Instance.CurrentState == GameStates.Home; i++) TapOn();
+        // The battle's first lesson would close it.
+        Run(1);
+        Assert.Equal(GameStates.Battle, Game.Instance.CurrentState);
+        Assert.False(IsShown("popup_battle_resume"));
+        Assert.Empty(GameData.userData.userSequenceTask.listSeqTask);
+
+        bool isRefused = false;
+        LevelControl.OnPlayLevel(LevelType.Normal, 1, 1, ChapterMode.Normal, null, () => isRefused = true);
+        Assert.True(isRefused);
+    }
+
     private static bool IsLesson() => TutSystem.Instance.currentTutName == "tut_home_play";
 
     private void TapOn()
