@@ -6,6 +6,9 @@ public static class App
     /// <summary>The window was minimised or hidden (true), or came back (false). Nothing is updated in between.</summary>
     public static event Action<bool>? PauseChanged;
 
+    /// <summary>The player has turned to another window. The game goes on.</summary>
+    public static event Action? FocusLost;
+
     /// <summary>The program is about to end; the last chance to save.</summary>
     public static event Action? Quitting;
 
@@ -16,11 +19,14 @@ public static class App
 
     internal static void SetPaused(bool isPaused) => Tell(() => PauseChanged?.Invoke(isPaused), "A listener of the pause failed");
 
+    internal static void LoseFocus() => Tell(() => FocusLost?.Invoke(), "A listener of the lost focus failed");
+
     internal static void End() => Tell(() => Quitting?.Invoke(), "A listener of the end failed");
 
     internal static void Reset()
     {
         PauseChanged = null;
+        FocusLost = null;
         Quitting = null;
         IsQuitting = false;
     }

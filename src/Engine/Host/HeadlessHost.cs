@@ -38,6 +38,9 @@ public sealed class HeadlessHost : Host
     /// <summary>Lets time pass as while a window is minimised: nothing is updated, and the game hears of both ends.</summary>
     public static void Hide(double seconds) => Leave(seconds);
 
+    /// <summary>Turns to another window, as a player does.</summary>
+    public static void LookAway() => App.LoseFocus();
+
     /// <summary>Draws a frame without showing it.</summary>
     public void Draw(int width = Screen.Width, int height = 0)
     {

@@ -106,6 +106,9 @@ public sealed unsafe class WindowHost : Host
                 case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_SHOWN:
                     Pause(false);
                     break;
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                    App.LoseFocus();
+                    break;
                 default:
                     input.Take(e);
                     break;

@@ -7,7 +7,8 @@ public sealed partial class HVUIGm
     private static readonly string[] clientTags =
     [
         nameof(Enum_Log.Strategy), nameof(Enum_Log.AutoEvent), nameof(Enum_Log.DynamicLevel), nameof(Enum_Log.Event), nameof(Enum_Log.Push),
-        nameof(Enum_Log.DeepLink), nameof(Enum_Log.Adjust), nameof(Enum_Log.Firebase), nameof(Enum_Log.CloudStorage), nameof(Enum_Log.Game),
+        nameof(Enum_Log.DeepLink), nameof(Enum_Log.Adjust), nameof(Enum_Log.Firebase), nameof(Enum_Log.CloudStorage),
+        nameof(Enum_Log.FBLogin), nameof(Enum_Log.AppleLogin), nameof(Enum_Log.Account), nameof(Enum_Log.Game),
     ];
 
     private static readonly string[] nativeTags =

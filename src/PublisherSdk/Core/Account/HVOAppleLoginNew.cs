@@ -1,20 +1,18 @@
 namespace Gridhold.PublisherSdk;
 
-/// <summary>The login with an Apple account. Its token is kept on the device.</summary>
+/// <summary>The login with an Apple account. Its token is kept among the <see cref="SecretPrefs"/>, which the game has to open before.</summary>
 public sealed class HVOAppleLoginNew : SdkService<HVOAppleLoginNew>
 {
     private const string TOKEN = "HVO_APPLE_TOKEN_KEY";
-
     private const double FAREWELL = 2;
 
     public void AppleLogin(Action<bool> action)
     {
         HelvoSDK.ShellLoading(true);
-        HVOLoginModle.Ask(APPLE_LOGIN, login =>
+        Ask(isLoggedIn =>
         {
             HelvoSDK.ShellLoading(false);
-            if (login.IsSuccess) SecretPrefs.SetString(TOKEN, login.token);
-            action(login.IsSuccess);
+            action(isLoggedIn);
         });
     }
 
@@ -23,6 +21,7 @@ public sealed class HVOAppleLoginNew : SdkService<HVOAppleLoginNew>
         HelvoSDK.ShellLoading(true);
         HelvoSDK.After(FAREWELL, static () =>
         {
+            HVLog.Log_AppleLogin("Logged out");
             SecretPrefs.SetString(TOKEN, SdkTexts.None);
             HelvoSDK.ShellLoading(false);
         });
@@ -33,4 +32,16 @@ public sealed class HVOAppleLoginNew : SdkService<HVOAppleLoginNew>
     public bool IsLogin() => GetToken().Length > 0;
 
     public string GetToken() => SecretPrefs.GetString(TOKEN);
+
+    /// <summary>Logs in without covering the screen.</summary>
+    internal static void Ask(Action<bool> onAnswer)
+    {
+        HVLog.Log_AppleLogin("Logging in");
+        HVOLoginModle.Ask(APPLE_LOGIN, login =>
+        {
+            HVLog.Log_AppleLogin(login.IsSuccess ? "Logged in" : "Refused");
+            if (login.IsSuccess) SecretPrefs.SetString(TOKEN, login.token);
+            onAnswer(login.IsSuccess);
+        });
+    }
 }

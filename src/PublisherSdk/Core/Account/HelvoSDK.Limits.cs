@@ -9,7 +9,12 @@ public sealed partial class HelvoSDK
 
     public static void ANTIRegister(string username, string idCardNumber, onStrCallback? callback)
     {
-        HVUCallback.Instance.AddOnce(ANTI_REGISTER, answer => callback?.Invoke(answer));
+        HVLog.Log_Antiaddiction("Registering");
+        HVUCallback.Instance.AddOnce(ANTI_REGISTER, answer =>
+        {
+            HVLog.Log_Antiaddiction("Registration: ", answer);
+            callback?.Invoke(answer);
+        });
         HVUInvoke.Send(ANTI_REGISTER, ("name", username), ("card", idCardNumber));
     }
 
@@ -18,7 +23,12 @@ public sealed partial class HelvoSDK
 
     public static long ANTIGetLeftTime() => HVUtil.ParseInt(Invoke(ANTI_GET_LEFT_TIME));
 
-    public static bool ANTICanPay(float price) => price > 0 && HVUInvoke.IsYes(ANTI_CAN_PAY, Cents(price));
+    public static bool ANTICanPay(float price)
+    {
+        bool canPay = price > 0 && HVUInvoke.IsYes(ANTI_CAN_PAY, Cents(price));
+        HVLog.Log_Antiaddiction(canPay ? "May pay " : "May not pay ", Cents(price), " cents");
+        return canPay;
+    }
 
     public static void ANTIPay(float price) => Invoke(ANTI_PAY, Cents(price));
 

@@ -55,6 +55,13 @@ public sealed partial class HelvoSDK
         HVDEvent.Instance.onEventLTV(name, value, rest is ["video" or "ngs", ..] ? rest[0] : "ad");
     }
 
+    /// <summary>The same for the analytics: "platform_source_format_unit_value_currency".</summary>
+    private static void OnAdRevenueEvent(string answer)
+    {
+        if (answer.Split('_') is not [var platform, var source, var format, var unit, var amount, var currency, ..]) return;
+        HVOFirebaseMgr.Instance.PostEvnetByRevenuePard(platform, source, format, unit, HVUtil.ParseDouble(amount), currency);
+    }
+
     internal static void AddRevenue(double value)
     {
         Data.today_ltv += value;

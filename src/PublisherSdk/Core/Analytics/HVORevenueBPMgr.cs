@@ -10,6 +10,9 @@ public sealed class HVORevenueBPMgr : SdkService<HVORevenueBPMgr>
 
     private const float STEP = 0.1f, WHOLE = 1f;
 
+    /// <summary>Sums of money are never exact.</summary>
+    private const double ROUNDING = 1e-6;
+
     /// <summary>Each sum with its mark and the event that tells it. Once a lifetime mark was passed, every revenue is told at once.</summary>
     private static readonly Mark[] marks =
     [
@@ -26,8 +29,11 @@ public sealed class HVORevenueBPMgr : SdkService<HVORevenueBPMgr>
             Passed: static ref bool (HVDUserData data) => ref data.is_helvo_all_revenue_ltv_050),
     ];
 
-    /// <summary>The bands of a player's whole revenue, by their lower ends; each has an event of the attribution service.</summary>
-    private static readonly float[] bands = [90, 45, 20, 10, 5, 2, 1, 0.5f, 0.2f, 0.1f, 0.05f];
+    /// <summary>
+    /// The bands of a player's revenue, by their lower ends; each reaches up to the one before it and has an event of the
+    /// attribution service.
+    /// </summary>
+    private static readonly double[] bands = [90, 45, 20, 10, 5, 2, 1, 0.5, 0.2, 0.1, 0.05];
 
     private Routine? check;
 
@@ -56,16 +62,19 @@ public sealed class HVORevenueBPMgr : SdkService<HVORevenueBPMgr>
         check = HelvoSDK.GetInstance()?.StartRoutine(Check(isAd, currency));
     }
 
-    /// <summary>Tells the attribution service each band that the revenue reaches, the highest first. What was told is used up.</summary>
+    /// <summary>Tells the attribution service the band that the revenue lies in. That uses up its lower end; the rest may lie in another.</summary>
     public void AddAttributionRevenue(double revenue)
     {
         HVDUserData data = HVDUserData.GetInstance();
         data.helvo_aj_ltv_revenue += revenue;
-        foreach (float band in bands)
+        double end = double.PositiveInfinity;
+        foreach (double band in bands)
         {
-            string token = HVOPStrategy.Instance.GetAdjustToken("ltv_" + band.ToString(CultureInfo.InvariantCulture));
-            if (data.helvo_aj_ltv_revenue < band || token.Length == 0) continue;
-            HVUInvoke.Instance._GaAdjustEvent(token);
+            bool isIn = data.helvo_aj_ltv_revenue >= band - ROUNDING && data.helvo_aj_ltv_revenue < end - ROUNDING;
+            end = band;
+            string token = isIn ? HVOPStrategy.Instance.GetAdjustToken("ltv_" + band.ToString(CultureInfo.InvariantCulture)) : SdkTexts.None;
+            if (token.Length == 0) continue;
+            HVUInvoke.Instance._GaAdjustEvent_SDK(token);
             data.helvo_aj_ltv_revenue -= band;
         }
     }
@@ -82,7 +91,7 @@ public sealed class HVORevenueBPMgr : SdkService<HVORevenueBPMgr>
             HVDUserData data = HVDUserData.GetInstance();
             if (isAd && data.helvo_aj_ad_revenue_010 >= STEP)
             {
-                HVUInvoke.Instance._GaAdjustEvent(HVOPStrategy.Instance.GetAdjustToken(AdRevenue));
+                HVUInvoke.Instance._GaAdjustEvent_SDK(HVOPStrategy.Instance.GetAdjustToken(AdRevenue));
                 data.helvo_aj_ad_revenue_010 -= STEP;
             }
             if (data.helvo_all_revenue_010 >= STEP)

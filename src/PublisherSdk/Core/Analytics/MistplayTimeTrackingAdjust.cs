@@ -12,27 +12,40 @@ public sealed class MistplayTimeTrackingAdjust : SdkService<MistplayTimeTracking
 
     private readonly string run = Guid.NewGuid().ToString();
     private double played, lastTap, nextReport = REPORT;
-    private bool isTracking;
+    private bool isTracking, isActive = true;
 
     public void Init()
     {
         isTracking = HVDUserData.GetInstance().mistplayAttribution == 1;
-        if (isTracking) return;
-        HVUCallback.Instance.AddListener(EV_GA_ADJUST_DEEPLINK, link =>
+        if (!isTracking)
         {
-            isTracking = link.Equals(PARTNER, StringComparison.OrdinalIgnoreCase);
-            if (isTracking) HVDUserData.GetInstance().mistplayAttribution = 1;
-        });
+            HVUCallback.Instance.AddListener(EV_GA_ADJUST_DEEPLINK, link =>
+            {
+                isTracking = link.Equals(PARTNER, StringComparison.OrdinalIgnoreCase);
+                if (isTracking) HVDUserData.GetInstance().mistplayAttribution = 1;
+            });
+        }
+        HelvoSDK.GAAdjustTrackSubsessionStart();
     }
 
     public void Update()
     {
         if (!isTracking) return;
-        if (Pointer.IsDown) lastTap = GameTime.RealNow;
-        if (GameTime.RealNow - lastTap <= TAP) played += GameTime.RealDelta;
+        if (Pointer.IsDown) (isActive, lastTap) = (true, GameTime.RealNow);
+        if (GameTime.RealNow - lastTap > TAP) isActive = false;
+        if (isActive) played += GameTime.RealDelta;
         if (played <= nextReport) return;
         nextReport = played + REPORT;
+        ReportPlayTime();
+    }
+
+    /// <summary>Who leaves and comes back plays again from the next tap on.</summary>
+    public void OnPauseChanged() => isActive = false;
+
+    private void ReportPlayTime()
+    {
         string token = HVOPStrategy.Instance.GetAdjustToken("play_time");
+        HVLog.Log_Event(token.Length > 0 ? "Played for another while" : "There is no event for the play time");
         if (token.Length == 0) return;
         HVUInvoke.Send(GA_ADJUST_EVENT_PARAMETER, (EventKeys.Token, token), ("run", run), ("kind", "play_time"),
             ("time", Clock.Now.ToString(StrategyTexts.DateTimeFormat, CultureInfo.InvariantCulture)));

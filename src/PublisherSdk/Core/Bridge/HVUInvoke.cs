@@ -16,39 +16,6 @@ public sealed partial class HVUInvoke : SdkService<HVUInvoke>
         return HelvoSDK.Invoke(code, HVUtil.GetJsonByHashtable(table));
     }
 
-    public void _GaUserEvent(string msg)
-    {
-        if (msg.Length > 0) HelvoSDK.Invoke(GA_USER, msg);
-    }
-
-    public void _GaEvent(string msg) => HelvoSDK.Invoke(GA_EVENT, msg);
-
-    public void _GaEvent(Dictionary<string, object>? ht)
-    {
-        if (ht is not null) _GaEvent(HVUtil.GetJsonByHashtable(ht));
-    }
-
-    public void _GaAdjustEvent(string msg)
-    {
-        if (msg.Length > 0) HelvoSDK.Invoke(GA_ADJUST_EVENT, msg);
-    }
-
-    /// <summary>Sends an event of the attribution service with parameters, which may bring a token of their own.</summary>
-    public void _GaAdjsutCustom(string token, Dictionary<string, object>? ht)
-    {
-        ht ??= [];
-        ht.TryAdd(EventKeys.Token, token);
-        HelvoSDK.Invoke(GA_ADJUST_CUSTOM, HVUtil.GetJsonByHashtable(ht));
-    }
-
-    public void _GaAdjsutIapEvent(string token, float price) =>
-        Send(GA_ADJUST_IAP_EVENT, (EventKeys.Token, token), (EventKeys.Revenue, price));
-
-    public void _GaFirebaseEvent(string msg)
-    {
-        if (msg.Length > 0) HVOFirebaseMgr.Instance.LogEvent(msg);
-    }
-
     public void _OPSSetUserProperty(string name, int value) => HVDUserData.GetInstance().AddDynamicUserProperty(name, value);
 
     public int _OPSGetUserProperty(string name) => HVDUserData.GetInstance().m_DynamicUserPropertyDics.GetValueOrDefault(name);
@@ -58,6 +25,17 @@ public sealed partial class HVUInvoke : SdkService<HVUInvoke>
     public void _GamecodeActivate(string cdKey) => HelvoSDK.Invoke(GAMECODE_ACTIVATE, cdKey);
 
     public string _CAGetGameStorage() => HelvoSDK.Invoke(CLOUD_ARCHIVE_GET_GAME_STORAGE);
+
+    /// <summary>What each place has offered last, for a tool that tests the game from outside.</summary>
+    public Dictionary<string, string> m_OPSNodeDics { get; } = [];
+
+    /// <summary>Notes what a place offers, and tells such a tool. Only developers have one.</summary>
+    public void _RefreshPoco(string node, IReadOnlyCollection<string> strAry)
+    {
+        if (!HelvoSDK.UTGetGameDebug()) return;
+        if (strAry.Count > 0) m_OPSNodeDics[node] = string.Join(SdkTexts.ListSeparator, strAry);
+        HelvoSDK.CallBack?.Invoke(HCode.EV_REFRESH_POCO, SdkTexts.None);
+    }
 
     /// <summary>The text of an entry that the publisher can change without a new version.</summary>
     public string GetOnlineConfig(string key) => HelvoSDK.Invoke(UT_GET_ONLINE_CONFIG, key);

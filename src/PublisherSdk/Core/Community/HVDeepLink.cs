@@ -1,4 +1,5 @@
 using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 
 namespace Gridhold.PublisherSdk;
 
@@ -18,31 +19,42 @@ public sealed class HVDeepLink : SdkService<HVDeepLink>
 
     public void setListener(IDeepLink deepLink) => listener = deepLink;
 
+    /// <summary>Lets the player share a text. The listener hears whether it was.</summary>
+    public void Share(string text) => HVUInvoke.Send(OP_SHARE, ("text", text), ("image", SdkTexts.None));
+
+    /// <summary>Shares a link that tells which friends have followed it.</summary>
     public void DLShare(string text, string url, string task_id) => HVUInvoke.Send(DL_SHARE, ("text", text), ("url", url), ("task_id", task_id));
 
     /// <summary>Forgets friends for whom the game has given its thanks.</summary>
     public void A_UpdateCompleteUser(string task_id, List<string> cpt_users)
     {
-        Dictionary<string, List<string>> completed = Load();
-        if (!completed.TryGetValue(task_id, out List<string>? users)) return;
-        users.RemoveAll(cpt_users.Contains);
+        HVStorageUsersList completed = Load();
+        if (completed.list.Find(task => task.task_id == task_id) is not { } task) return;
+        task.cpt_users.RemoveAll(cpt_users.Contains);
         Save(completed);
     }
 
-    private static Dictionary<string, List<string>> Load() =>
-        NativeJson.Read<Dictionary<string, List<string>>>(Prefs.GetString(COMPLETED)) ?? [];
+    private static HVStorageUsersList Load()
+    {
+        if (NativeJson.Read<JObject>(HVStorage.Instance.GetString(COMPLETED, SdkTexts.None)) is not { } stored) return new();
+        if (stored["list"] is JArray { First: JObject } or JArray { Count: 0 }) return stored.ToObject<HVStorageUsersList>()!;
+        // Earlier versions kept each invitation under its own name.
+        return new() { list = [.. stored.Properties().Select(static task => new HVStorageUsers { task_id = task.Name, cpt_users = task.Value.ToObject<List<string>>()! })] };
+    }
 
-    private static void Save(Dictionary<string, List<string>> completed) => Prefs.SetString(COMPLETED, JsonConvert.SerializeObject(completed));
+    private static void Save(HVStorageUsersList completed) => HVStorage.Instance.SetString(COMPLETED, JsonConvert.SerializeObject(completed));
 
     private void OnNativeAnswer(int code, string msg)
     {
         if (code == OP_SHARE) listener?.Share(msg == SdkTexts.Yes);
         if (code != DL_SENDER_GET_TASK_STATUS || NativeJson.Read<HVDLGetTaskStatus>(msg) is not { code: SUCCESS } status) return;
 
-        Dictionary<string, List<string>> completed = Load();
-        completed[status.task_id] = [.. completed.GetValueOrDefault(status.task_id, []).Union(status.config.cpt_users)];
+        HVStorageUsersList completed = Load();
+        HVStorageUsers? task = completed.list.Find(task => task.task_id == status.task_id);
+        if (task is null) completed.list.Add(task = new() { task_id = status.task_id });
+        task.cpt_users = [.. task.cpt_users.Union(status.config.cpt_users)];
         Save(completed);
-        if (status.task_id == TASK_INSTALL) listener?.A_TaskComplete_Instance(completed[status.task_id]);
-        else if (status.task_id == TASK_LEVEL) listener?.A_TaskComplete_Level(completed[status.task_id]);
+        if (task.task_id == TASK_INSTALL) listener?.A_TaskComplete_Instance(task.cpt_users);
+        else if (task.task_id == TASK_LEVEL) listener?.A_TaskComplete_Level(task.cpt_users);
     }
 }

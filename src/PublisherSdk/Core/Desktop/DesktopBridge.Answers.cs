@@ -8,7 +8,7 @@ public sealed partial class DesktopBridge
     private static readonly Dictionary<int, Func<string>> atOnce = new()
     {
         // One store for all desktops, so that they share their products and offers.
-        [UT_GET_SDK_PLATFORM] = static () => nameof(HVCPlatform.android_max),
+        [UT_GET_SDK_PLATFORM] = static () => HVUPlatform.m_HVCPlatform.ToString(),
         [UT_GET_LANGUAGE] = static () => Device.Language,
         [UT_GET_LANGUAGE_CODE] = static () => Device.Language,
         [UT_GET_COUNTRY_CODE] = static () => Device.Region,
@@ -43,6 +43,8 @@ public sealed partial class DesktopBridge
         [ACCOUNT_AGENT_REGIST] = SdkTexts.None,
         [ACCOUNT_AGENT_VERIFY] = SdkTexts.None,
         [ANTI_REGISTER] = SdkTexts.No,
+        [RANK_FETCH] = SdkTexts.None,
+        [RANK_COMMIT] = SdkTexts.No,
     };
 
     /// <summary>"1.2.3" is 10203.</summary>

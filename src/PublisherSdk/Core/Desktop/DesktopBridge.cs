@@ -9,6 +9,9 @@ namespace Gridhold.PublisherSdk;
 /// </summary>
 public sealed partial class DesktopBridge : INativeBridge
 {
+    private DesktopArchive? archive;
+    private string archiveStatus = "";
+
     public DesktopBridge()
     {
         App.PauseChanged += static isPaused => Tell(isPaused ? HCode.EV_KEY_HOME : HCode.EV_KEY_HOME_RESUME);
@@ -27,6 +30,8 @@ public sealed partial class DesktopBridge : INativeBridge
     public string PrivacyPage { get; init; } = "";
 
     public string TermsPage { get; init; } = "";
+
+    private DesktopArchive Archive => archive ??= new DesktopArchive();
 
     public string Invoke(int code, string message, string message2)
     {
@@ -55,9 +60,21 @@ public sealed partial class DesktopBridge : INativeBridge
             case UT_COPY_TO_CLIP:
                 Device.CopyText(message);
                 break;
+            case CLOUD_ARCHIVE_SET_DATA or CLOUD_ARCHIVE_SAVE_LOCAL:
+                Archive.Set(message, message2);
+                break;
+            case CLOUD_ARCHIVE_SET_STATUS:
+                archiveStatus = message;
+                break;
         }
-        if (code == UT_GET_GAME_DEBUG) return IsDebug ? SdkTexts.Yes : SdkTexts.No;
-        return atOnce.GetValueOrDefault(code)?.Invoke() ?? SdkTexts.None;
+        return code switch
+        {
+            UT_GET_GAME_DEBUG => IsDebug ? SdkTexts.Yes : SdkTexts.No,
+            CLOUD_ARCHIVE_GET_DATA or CLOUD_ARCHIVE_GET_LOCALDATA => Archive.Get(message),
+            CLOUD_ARCHIVE_GET_GAME_STORAGE => Archive.All,
+            CLOUD_ARCHIVE_GET_STATUS => archiveStatus,
+            _ => atOnce.GetValueOrDefault(code)?.Invoke() ?? SdkTexts.None,
+        };
     }
 
     private static void Tell(int code, string text = "") =>

@@ -8,7 +8,7 @@ public sealed partial class HelvoSDK
     /// <summary>The ad networks that are told apart, by the code that stands for them.</summary>
     private static readonly string[] networks = ["admob", "topon", "max"];
 
-    public static string OPHelvoSDKVersion() => "1.0.0";
+    public static string OPHelvoSDKVersion() => HVUVersion.m_HelvoSDKVersion;
 
     /// <summary>The store and ad network of this build, as <see cref="HVCPlatform"/> names them.</summary>
     public static string UTGetSDKPlatfrom() => Known(UT_GET_SDK_PLATFORM);
@@ -72,12 +72,15 @@ public sealed partial class HelvoSDK
     public static double UTGetStatusBarHeight() => HVUtil.ParseDouble(Invoke(UT_GET_STATUS_BAR_HEIGHT));
 
     /// <summary>The height of the screen's cut-out, or -1 when it isn't known. It may come as a rectangle, which turns with the device.</summary>
-    public static int UTGetNotchHeight() => Invoke(UT_GET_NOTCH) switch
+    public static int UTGetNotchHeight()
     {
-        "" => -1,
-        var answer when answer.Split('-') is [_, var top, _, var bottom, ..] => HVUtil.ParseInt(bottom) - HVUtil.ParseInt(top),
-        var answer => HVUtil.ParseInt(answer),
-    };
+        State state = State.Instance;
+        if (state.NotchHeight > 0) return state.NotchHeight;
+        string answer = Invoke(UT_GET_NOTCH);
+        if (answer.Length == 0) return -1;
+        if (answer.Split('-') is [_, var top, _, var bottom, ..]) return HVUtil.ParseInt(bottom) - HVUtil.ParseInt(top);
+        return state.NotchHeight = HVUtil.ParseInt(answer);
+    }
 
     public static string UTGetOnlineConfig(string key) => HVUInvoke.Instance.GetOnlineConfig(key);
 
@@ -93,6 +96,9 @@ public sealed partial class HelvoSDK
     public static long UTGetLocalTime() => HVUTime.Instance.GetLocalTime();
 
     public static long UTGetUtcTime() => HVUTime.Instance.GetUTCTime();
+
+    /// <summary>Lets the offers go by the device's clock, for developers.</summary>
+    public static void UTSetTimeState(bool isDebug) => HVUTime.Instance.m_IsDebug = isDebug;
 
     /// <summary>Shakes the device, weakly (1) to strongly (3).</summary>
     public static void UTVibrate(short strength) => Invoke(UT_VIBRATE, Write(Math.Clamp(strength, (short)1, (short)3)));
@@ -125,6 +131,17 @@ public sealed partial class HelvoSDK
     }
 
     public static void GAAdjustEvent(string token) => HVUInvoke.Instance._GaAdjustEvent(token);
+
+    /// <summary>Tells the attribution service of one system that the player is here, or gone.</summary>
+    public static void GAAdjustTrackSubsessionStart()
+    {
+        if (UTIsIOS()) Invoke(GA_TRACK_SUBSESSION_START);
+    }
+
+    public static void GAAdjustTrackSubsessionEnd()
+    {
+        if (UTIsIOS()) Invoke(GA_TRACK_SUBSESSION_END);
+    }
 
     public static void GAFrebaseEvent(string token) => HVUInvoke.Instance._GaFirebaseEvent(token);
 

@@ -5,10 +5,13 @@ internal sealed class FrameRates
 {
     private const int LOW = 30, WORST = 10;
 
+    /// <summary>The frames of a second never last exactly a second; 59.9999 are 60.</summary>
+    private const double ROUNDING = 0.001;
+
     private readonly List<int> worst = [];
     private bool isCounting;
     private int frames, secondFrames, seconds, lowSeconds;
-    private float time, secondTime;
+    private double time, secondTime;
 
     public void Start()
     {
@@ -25,7 +28,7 @@ internal sealed class FrameRates
         secondFrames++;
         time += delta;
         secondTime += delta;
-        if (secondTime < 1f) return;
+        if (secondTime < 1) return;
         int rate = Rate(secondFrames, secondTime);
         seconds++;
         if (rate < LOW) lowSeconds++;
@@ -49,5 +52,5 @@ internal sealed class FrameRates
         });
     }
 
-    private static int Rate(int frames, float time) => (int)MathF.Round(frames / time);
+    private static int Rate(int frames, double time) => (int)((frames / time) + ROUNDING);
 }

@@ -44,7 +44,11 @@ public sealed partial class HVDEvent
         Data.current_playTimes++;
         if (IsMain(level.Topic))
         {
-            if (level.Level > Data.u_lv_max) Data.u_lv_max = Data.u_lv_maxComplte = level.Level;
+            if (level.Level > Data.u_lv_max)
+            {
+                Data.u_lv_max = Data.u_lv_maxComplte = level.Level;
+                if (level.Level % STOCKTAKING == 0) HelvoSDK.GetInstance()?.StartRoutine(ReportStocks());
+            }
             Data.m_EventTaskLists.ForEach(static task => task.task_period_lv_complete++);
         }
         if (IsCounted(level.Topic))

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Globalization;
 
 namespace Gridhold.PublisherSdk;
@@ -10,8 +11,14 @@ public sealed partial class HVDEvent
 
     private const string RESOURCE_PREFIX = "hv_res_";
 
+    /// <summary>Every so many levels the stocks are reported.</summary>
+    private const int STOCKTAKING = 5;
+
     /// <summary>Whose cycle is traced.</summary>
     private const string RACE = "race";
+
+    /// <summary>The game's resources whose stocks are reported as the player gets on. None unless the game names some.</summary>
+    public IReadOnlyList<string> Resources { get; set; } = [];
 
     public void onStoreShow(string storeNode)
     {
@@ -122,6 +129,17 @@ public sealed partial class HVDEvent
     public int GetResLastCount(string resName) => Data.m_ResLastCountDics.GetValueOrDefault(resName);
 
     public bool IsContainsResLast(string resName) => Data.m_ResLastCountDics.ContainsKey(RESOURCE_PREFIX + resName);
+
+    /// <summary>Reports what the player has, one resource a frame.</summary>
+    private IEnumerator ReportStocks()
+    {
+        foreach (string resource in Resources)
+        {
+            yield return null;
+            int stock = GetResLastCount(RESOURCE_PREFIX + resource);
+            if (stock > 0) PostGAEvent(Event("res_stock", (EventKeys.Resource, resource), (EventKeys.ResourceStock, stock)));
+        }
+    }
 
     private void PostStore(string name) =>
         PostGAEvent(Event(name, (EventKeys.Node, HVUIAP.Instance.m_IapNode), (EventKeys.Product, HVUIAP.Instance.m_IapId)));

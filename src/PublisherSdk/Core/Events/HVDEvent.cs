@@ -79,6 +79,22 @@ public sealed partial class HVDEvent : SdkService<HVDEvent>
         if (isNew) PostUserProperties();
     }
 
+    /// <summary>Sets what the game has been configured to for this player, if the key says that it is this.</summary>
+    public void UpdateUserProperties(string key, string value)
+    {
+        if (key == EventKeys.UserConfig) Data.current_userConfig = value;
+    }
+
+    /// <summary>Tells the attribution service and the analytics at once, without waiting in the queue.</summary>
+    public void PostTagEvent(string tag)
+    {
+        HVUInvoke.Instance._GaAdjustEvent(tag);
+        HVUInvoke.Instance._GaFirebaseEvent(tag);
+    }
+
+    /// <summary>Writes a line to the log, for trying something out.</summary>
+    public void Test(string str) => HVLog.Log_Test(str);
+
     /// <summary>Where the player is, told with every event.</summary>
     public void C_Scene(string name) => scene = name;
 

@@ -6,13 +6,9 @@ public sealed class HVDUserAttributeMgr_New : SdkService<HVDUserAttributeMgr_New
     /// <summary>Seconds after which reports begin, even if the analytics never said that it is ready.</summary>
     private const double PATIENCE = 10;
 
-    /// <summary>What counts as reported at first: the values of a new player. The tendencies are always told once.</summary>
-    private readonly Dictionary<string, object> reported = new()
-    {
-        ["u_tend_iap"] = -1000,
-        ["u_tend_ad_video"] = -1000,
-        ["u_tend_ad_ngs"] = -1000,
-    };
+    /// <summary>Of money and memory two decimals count.</summary>
+    private readonly AttributeChanges changes =
+        new(UserAttributes.Watched, static value => value is double number ? HVUtil.GetFloatBy2Decimal(number) : value);
 
     public bool m_IsReady { get; private set; }
 
@@ -23,29 +19,5 @@ public sealed class HVDUserAttributeMgr_New : SdkService<HVDUserAttributeMgr_New
     }
 
     /// <summary>The changed fields by name; none before the analytics is ready.</summary>
-    public Dictionary<string, object> GetUserAttribute()
-    {
-        Dictionary<string, object> changes = [];
-        if (!m_IsReady) return changes;
-        HVDUserData data = HVDUserData.GetInstance();
-        foreach (string name in UserAttributes.Watched)
-        {
-            object value = UserAttributes.Read(data, name);
-            object before = reported.GetValueOrDefault(name) ?? Zero(value);
-            if (Shown(value).Equals(Shown(before))) continue;
-            changes[name] = Shown(value);
-            reported[name] = value;
-        }
-        return changes;
-    }
-
-    /// <summary>Of money and memory two decimals count.</summary>
-    private static object Shown(object value) => value is double number ? HVUtil.GetFloatBy2Decimal(number) : value;
-
-    private static object Zero(object like) => like switch
-    {
-        string => SdkTexts.None,
-        double => 0d,
-        _ => 0,
-    };
+    public Dictionary<string, object> GetUserAttribute() => m_IsReady ? changes.Take() : [];
 }

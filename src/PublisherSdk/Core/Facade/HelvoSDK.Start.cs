@@ -7,14 +7,21 @@ public sealed partial class HelvoSDK
     /// <param name="cloudKeys">Open the cloud archive. Empty where there is none.</param>
     public static void Init(string cloudKeys)
     {
-        if (GetInstance() is not null) return;
-        HelvoSDK facade = Assets.Get<Template>("helvo_sdk")!.Instantiate().GetComponent<HelvoSDK>()!;
+        if (State.Instance.IsStarted) return;
+        State.Instance.IsStarted = true;
+        Create();
         HVUCallback.Instance.Init();
         StartServices();
         StartListening();
         HVUInvoke.Send(SDK_INIT, ("cloud_keys", cloudKeys), ("iap", HVOPStrategy.Instance.GetIaps()));
         AdNgsShow(LiveOpsNodes.Start, null);
-        facade.StartRoutine(AskForConsent());
+        GetInstance()!.StartRoutine(AskForConsent());
+    }
+
+    /// <summary>Makes the facade, for a game that wants to set something on it before the start.</summary>
+    public static void Create()
+    {
+        if (GetInstance() is null) Assets.Get<Template>("helvo_sdk")!.Instantiate();
     }
 
     /// <summary>Each may use those before it.</summary>
@@ -42,16 +49,21 @@ public sealed partial class HelvoSDK
         registry.AddListener(HCode.EV_KEY_HOME, static _ => OnLeave());
         registry.AddListener(HCode.EV_KEY_HOME_RESUME, static _ => HVUTime.Instance.StartOnLineTime());
         registry.AddListener(EV_AD_REVENUE, OnAdRevenue);
+        registry.AddListener(EV_AD_REVENUE_EVENT, OnAdRevenueEvent);
         registry.AddListener(EV_AD_SHOW, OnAdShow);
         registry.AddListener(PUSH_ADD_NOTICE, OnPushOpened);
         registry.AddListener(EV_AIHELP_MSGCOUNT, OnHelpMessages);
         registry.AddListener(EV_CLOUD_ARCHIVE_QUERY_SUCCESS, OnStorageStatus);
+        registry.AddListener(EV_CLOUD_ARCHIVE_LOGIN_SUCCESS, static _ => State.Instance.CloudLoginListener?.Invoke());
+        // Whoever looks elsewhere may not come back.
+        App.FocusLost += static () => Data.Save();
         // The system's own screen needs a moment to go.
         registry.AddListener(EV_RESUME_SPLASH, static _ => After(0.2, static () => AdNgsShow(LiveOpsNodes.Resume, null)));
     }
 
     private static void OnLeave()
     {
+        MistplayTimeTrackingAdjust.Instance.OnPauseChanged();
         HVUTime.Instance.StopOnLineTime();
         Data.Save();
         HVDEvent.Instance.SendAllEvent();

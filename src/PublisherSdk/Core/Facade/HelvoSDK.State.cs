@@ -6,10 +6,12 @@ public sealed partial class HelvoSDK
     private sealed class State : SdkService<State>
     {
         public readonly Dictionary<(int Code, string Message), string> Answers = [];
+        public int NotchHeight;
+        public bool IsStarted;
         public INativeBridge? Bridge;
         public dgt_callback? CallBack;
         public HelvoSDK? Facade;
-        public onCallback? PermissionListener;
+        public onCallback? PermissionListener, CloudLoginListener;
         public onIntCallback? StorageListener, HelpListener;
         public onStrCallback? LatePurchaseListener;
     }

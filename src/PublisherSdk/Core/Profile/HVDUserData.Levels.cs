@@ -8,7 +8,7 @@ public sealed partial class HVDUserData
     private const string OPEN = "0", COMPLETED = "1";
 
     /// <summary>Counts a play of a level.</summary>
-    public int AddLvTimes(int lv, string? topic) => USER_LIST_LV_TIMES.Raise(LevelKey(lv, topic));
+    public int AddLvTimes(int lv, string? topic) => USER_LIST_LV_TIMES.Raise(HVUtil.ConcatKey(topic, Text(lv)));
 
     public void AddLvTimesStartPre(int lv) => m_Dic_LvTimesStartPre.Raise(lv);
 

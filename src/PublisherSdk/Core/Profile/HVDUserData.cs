@@ -41,7 +41,7 @@ public sealed partial class HVDUserData
     public static void ReloadData()
     {
         Holder.Instance.Data = null;
-        SetData(Prefs.GetString(ARCHIVE_KEY));
+        SetData(HelvoSDK.CloudArchiveGetData(ARCHIVE_KEY));
     }
 
     /// <summary>Brings an older record up to date. No version has needed a change so far.</summary>
@@ -53,8 +53,8 @@ public sealed partial class HVDUserData
         m_Long_Test = Time.GetTimestampToLocal();
         string text = JsonConvert.SerializeObject(this, format);
         Prefs.SetString(STR_SAVE_KEY, text);
-        HelvoSDK.Invoke(HInternalCode.CLOUD_ARCHIVE_SET_DATA, ARCHIVE_KEY, text);
-        HelvoSDK.Invoke(HInternalCode.CLOUD_ARCHIVE_SAVE_LOCAL, ARCHIVE_KEY, text);
+        HelvoSDK.CloudArchiveSetData(ARCHIVE_KEY, text);
+        HelvoSDK.CASaveLocal(ARCHIVE_KEY, text);
     }
 
     private static HVDUserData? Read(string text)

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Runtime.CompilerServices;
 
 namespace Gridhold.PublisherSdk;
 
@@ -51,6 +52,11 @@ public sealed partial class HelvoSDK
         });
     }
 
+    /// <summary>The same for a game that only wants to know whether it has been paid.</summary>
+    [OverloadResolutionPriority(-1)]
+    public static void IapBuy(string price, string type, onBoolCallback? callback, string item) =>
+        IapBuy(price, type, (HVResultIapType result) => callback?.Invoke(result == HVResultIapType.completed), item);
+
     /// <summary>
     /// Hears what has been paid for after all, in this run or in an earlier one, and has to give it and to save at once. It is
     /// told each item once. Without a listener, what is paid waits for the next one.
@@ -73,6 +79,12 @@ public sealed partial class HelvoSDK
             callback?.Invoke(true);
         });
         HVUInvoke.Instance._IapRestore();
+    }
+
+    /// <summary>Prepares the one store that wants its page for ratings to be loaded first.</summary>
+    public static void IapLoadReview()
+    {
+        if (UTIsRustore()) Take(LiveOpsNodes.Review)?.ActionClick();
     }
 
     /// <summary>The price in the player's currency, or in dollars where the store has none.</summary>

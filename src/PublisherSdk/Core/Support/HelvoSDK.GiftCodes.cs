@@ -3,8 +3,11 @@ namespace Gridhold.PublisherSdk;
 /// <summary>Codes that a player redeems for a gift.</summary>
 public sealed partial class HelvoSDK
 {
-    /// <summary>Marks an answer that changes the player's record.</summary>
-    private const string ATTRIBUTES = "uattr::";
+    /// <summary>Marks a gift that changes the player's record, and one that lets a group of offers begin anew.</summary>
+    private const string ATTRIBUTES = "uattr::", OFFERS = "offer::";
+
+    /// <summary>Seconds in which the screen is covered, so that the player sees that something happens.</summary>
+    private const double CHANGE_TIME = 1;
 
     /// <summary>Asks what a code is good for. Nothing, if it has been used.</summary>
     public static void GameCodeQuery(string cdKey, onStrCallback? callback)
@@ -38,7 +41,11 @@ public sealed partial class HelvoSDK
         }
         GameCodeActivate(cdKey, activation =>
         {
-            if (activation.Length > 0) ModifyingUserAttributes(gift);
+            if (activation.Length > 0)
+            {
+                ModifyingUserAttributes(gift);
+                if (gift.StartsWith(OFFERS, StringComparison.Ordinal)) BeginAnew(gift[OFFERS.Length..]);
+            }
             callback?.Invoke(activation.Length > 0 ? gift : SdkTexts.None);
         });
     });
@@ -47,6 +54,15 @@ public sealed partial class HelvoSDK
     public static void ModifyingUserAttributes(string content)
     {
         if (!content.StartsWith(ATTRIBUTES, StringComparison.Ordinal)) return;
+        ShellLoading(true);
         foreach ((string name, string value) in HVUtil.ParseDic(content[ATTRIBUTES.Length..])) Data.AmendUserData(name, value);
+        After(CHANGE_TIME, static () => ShellLoading(false));
+    }
+
+    /// <summary>Forgets how far the player is with a group of offers, and what its items have kept.</summary>
+    private static void BeginAnew(string group)
+    {
+        Data.RemoveEffectiveTime(group);
+        Data.RemoveParams(HVOPSItem.ParameterPrefix + group);
     }
 }

@@ -13,10 +13,7 @@ public sealed partial class HelvoSDK
             HVLog.Log_Error("The help desk needs an entry to open at");
             return;
         }
-        HVDUserData data = Data;
-        List<string> tags = [data.u_iap_times < 1 ? "free" : "paying", "level_" + Write(data.u_lv_max)];
-        if (data.u_player_email.Length > 0) tags.Add("mail_" + data.u_player_email);
-        AIHelpTags(tags);
+        HVOAIHelpMgr.Instance.Init();
         HVUInvoke.Send(AIHELP_OPEN_RPA, ("process", processId), ("extra", SdkTexts.None));
     }
 

@@ -44,7 +44,7 @@ public sealed class DeviceServicesTests : SdkTest
     public void A_young_player_cannot_pay_more_than_the_limit()
     {
         Assert.False(HelvoSDK.ANTICanPay(0));
-        Assert.Empty(Bridge.Calls);
+        Assert.Equal(0, Bridge.Count(HInternalCode.ANTI_CAN_PAY));
 
         HelvoSDK.ANTICanPay(4.99f);
         Assert.Equal("498", Bridge.Last(HInternalCode.ANTI_CAN_PAY));

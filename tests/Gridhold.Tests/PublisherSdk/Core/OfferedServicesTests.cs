@@ -46,8 +46,10 @@ public sealed class OfferedServicesTests : SdkTest
     {
         var game = new Inviter();
         HVDeepLink.Instance.setListener(game);
+        // As earlier versions kept it.
+        Prefs.SetString("HVDeepLink_completed_users", """{"level":["u9"],"install":["u2"]}""");
 
-        Follow("u2", "u3");
+        Follow("u3");
         Follow("u1", "u2");
         Assert.Equal(["u2", "u3", "u1"], game.Installed);
 

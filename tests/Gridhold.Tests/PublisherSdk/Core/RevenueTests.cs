@@ -48,11 +48,15 @@ public sealed class RevenueTests : SdkTest
         Assert.Equal([1, 1, 0.3], Told().FindAll(static e => e.Name == "all_010").Select(static e => e.Value));
     }
 
-    [Fact]
-    public void One_revenue_may_reach_several_bands()
+    [Theory]
+    [InlineData(0.35, "b,c,d")]
+    [InlineData(0.2, "b")]
+    [InlineData(0.5, "")]
+    [InlineData(200, "a")]
+    public void A_revenue_is_told_by_its_band_and_what_is_left_by_the_next(double revenue, string tokens)
     {
-        HVOPStrategy.Instance.Use("""{"AJLIST":[{"NAME":"ltv_0.2","TOKEN_ANDROID":"b"},{"NAME":"ltv_0.1","TOKEN_ANDROID":"c"},{"NAME":"ltv_0.05","TOKEN_ANDROID":"d"}]}""");
-        HVORevenueBPMgr.Instance.AddAttributionRevenue(0.36);
-        Assert.Equal(["b", "c", "d"], Bridge.Calls.Where(static call => call.Code == HInternalCode.GA_ADJUST_EVENT).Select(static call => call.Message));
+        HVOPStrategy.Instance.Use("""{"AJLIST":[{"NAME":"ltv_90","TOKEN_ANDROID":"a"},{"NAME":"ltv_0.2","TOKEN_ANDROID":"b"},{"NAME":"ltv_0.1","TOKEN_ANDROID":"c"},{"NAME":"ltv_0.05","TOKEN_ANDROID":"d"}]}""");
+        HVORevenueBPMgr.Instance.AddAttributionRevenue(revenue);
+        Assert.Equal(tokens, string.Join(',', Bridge.Calls.Where(static call => call.Code == HInternalCode.GA_ADJUST_EVENT).Select(static call => call.Message)));
     }
 }

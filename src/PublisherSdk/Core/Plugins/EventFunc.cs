@@ -1,0 +1,3 @@
+namespace Gridhold.PublisherSdk;
+
+public delegate void EventFunc(List<object> list_args);
