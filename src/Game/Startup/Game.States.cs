@@ -10,6 +10,7 @@ public sealed partial class Game
         LobbySystem.Instance.Open();
         SequenceTaskSystem.Instance.OnStarTriggerSeq();
         HeaderControl.Init();
+        ArenaSystem.ShowTrophies();
         PowerSystem.Instance.OnTotalPowerChanged();
         AudioControl.Instance.PlayBGM("bgm_lobby");
     }

@@ -79,6 +79,8 @@ public sealed partial class BattleGridControl : Singleton<BattleGridControl>
             listBrickObject.Add(key, CreateBrick(args, GetWorldPosFromAxis(args.x, args.y)));
             Cover(args);
         }
+        // The coming wave reads what the gears repair and restore, before their first fight.
+        foreach (BattleBrickObject brick in listBrickObject.Values) brick.PreInitData();
     }
 
     /// <summary>Counts anew which bricks could merge, on the board and in the shop.</summary>

@@ -149,9 +149,9 @@ public sealed partial class BattleBrickObject
         if (GameData.userData.userGear.dictGear.TryGetValue(baseGearName, out UserGearArgs? owned)) (userLevel, userStar) = (owned.level, owned.star);
         var gear = new BattleGearArgs();
         SetBaseBonuses(gear);
-        float health = gear.healthBonus;
-        ApplyHealthModifers(gear, health, args.gearName);
-        if (args.gearType == GearType.GearBranch) ApplyHealthModifers(gear, health, baseGearName);
+        BattleGearArgs before = gear.Clone();
+        ApplyBaseModifers(gear, before, args.gearName);
+        if (args.gearType == GearType.GearBranch) ApplyBaseModifers(gear, before, baseGearName);
         templateData = new BattleGearArgsTemplate { gearName = gearArgs.gearName, battleGearArgs = gear, battleBulletArgs = NewBullet() };
         Home?.OnAddBonusHealth(Object.Id, Ceiling(gear.healthBonus));
         Home?.OnAddBonusShield(Object.Id, Ceiling(gear.shieldBonus));
@@ -173,8 +173,8 @@ public sealed partial class BattleBrickObject
         gear.shieldBonus = MetaFormula.GetGearShieldBonus(baseGearName, gearArgs.shieldBonus, args.level, userLevel, userStar);
     }
 
-    /// <summary>Skills build on the value before them, here as in a fight.</summary>
-    private static void ApplyHealthModifers(BattleGearArgs gear, float health, string gearName)
+    /// <summary>What skills add to the base. They build on the value before them, here as in a fight.</summary>
+    private static void ApplyBaseModifers(BattleGearArgs gear, BattleGearArgs before, string gearName)
     {
         if (!GearRows.TryGetSkills(gearName, out List<string>? skills)) return;
         foreach (string skillName in skills)
@@ -182,8 +182,10 @@ public sealed partial class BattleBrickObject
             if (GearRows.Skill(skillName) is not { } skill) continue;
             foreach (string name in skill.listLaunchModiferName)
             {
-                if (GearRows.LaunchModifer(name) is not { attributeType: GearAttributeType.HealthBonus } modifer) continue;
-                gear.healthBonus = BattleUtil.GetBulletAttrValue(gear.healthBonus, health, modifer.valueType, modifer.value);
+                if (GearRows.LaunchModifer(name) is not { attributeType: GearAttributeType.HealthBonus or GearAttributeType.ShieldBonus } modifer) continue;
+                float value = BattleUtil.GetBulletAttrValue(
+                    gear.GetGearValue(modifer.attributeType), before.GetGearValue(modifer.attributeType), modifer.valueType, modifer.value);
+                gear.SetGearValue(modifer.attributeType, value);
             }
         }
     }

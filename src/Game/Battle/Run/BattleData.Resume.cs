@@ -5,6 +5,7 @@ public static partial class BattleData
 {
     private const string RUN_SEED = "battle_run_seed";
     private const string RUN_HELP = "battle_run_help";
+    private const string RUN_AD_GEAR = "battle_run_ad_gear";
 
     /// <summary>This battle goes on from a saved run.</summary>
     public static bool IsResuming { get; private set; }
@@ -73,9 +74,10 @@ public static partial class BattleData
         KeepCounts(data);
         data.itemRewardDict = itemRewardDict;
         data.Save();
-        // The record's form is fixed; these two stand beside it.
+        // The record's form is fixed; these stand beside it.
         Prefs.SetInt(RUN_SEED, runSeed);
         Prefs.SetInt(RUN_HELP, crewHelpCount);
+        Prefs.SetString(RUN_AD_GEAR, adGearName);
     }
 
     /// <summary>Takes over a ready run if it belongs to the level that starts; one of another level is spent.</summary>
@@ -90,9 +92,11 @@ public static partial class BattleData
             data.Clear();
             return;
         }
+        DropUnknown(data);
         IsResuming = true;
         runSeed = Prefs.GetInt(RUN_SEED, runSeed);
         crewHelpCount.Value = Prefs.GetInt(RUN_HELP);
+        adGearName = Prefs.GetString(RUN_AD_GEAR);
         eliteName = data.eliteName ?? "";
         currentWave.Value = data.currentWave;
         randomSpawnPointWave = data.randomSpawnPointWave;
@@ -162,34 +166,4 @@ public static partial class BattleData
 
     private static bool IsOfThisLevel(UserBattleData data) =>
         data.levelType == levelType && data.chapterID == chapterID && data.levelID == levelID && data.chapterMode == chapterMode;
-
-    /// <summary>A file that was damaged or edited must not break the board.</summary>
-    private static bool IsSound(UserBattleData data)
-    {
-        BattleGridArgs[,]? cells = data.gridArgsData;
-        if (cells is null || cells.GetLength(0) != BattleGridControl.GRID_WIDTH || cells.GetLength(1) != BattleGridControl.GRID_HEIGHT) return false;
-        if (data.currentWave < 0 || data.currentWave >= totalWave || !(data.baseHealthPercent > 0f)) return false;
-        for (int x = 0; x < BattleGridControl.GRID_WIDTH; x++)
-        {
-            for (int y = 0; y < BattleGridControl.GRID_HEIGHT; y++)
-            {
-                if (cells[x, y] is not { } cell || (cell.x, cell.y) != (x, y)) return false;
-            }
-        }
-        HashSet<(int X, int Y)> covered = [];
-        return (data.brickArgsData ?? []).All(entry =>
-            entry.Value is { } brick && entry.Key == Utility.GetXYStringFormat(brick.x, brick.y) && IsSound(brick, covered));
-    }
-
-    private static bool IsSound(BattleBrickArgs brick, HashSet<(int X, int Y)> covered)
-    {
-        if (brick.level < 1 || brick.level > BattleUtil.GetDefaultMaxLevel()) return false;
-        if (!GameData.AllGear.TryGetValue(brick.gearType, out Dictionary<string, GearArgs>? gears) || !gears.ContainsKey(brick.gearName ?? "")) return false;
-        foreach ((int dx, int dy) in GearShapes.Cells(brick.shape))
-        {
-            (int x, int y) = (brick.x + dx, brick.y + dy);
-            if (x is < 0 or >= BattleGridControl.GRID_WIDTH || y is < 0 or >= BattleGridControl.GRID_HEIGHT || !covered.Add((x, y))) return false;
-        }
-        return true;
-    }
 }

@@ -49,10 +49,10 @@ public static class BattleFormula
     /// <summary>What the shop offers in the first level, where players learn to merge. None: the roll stands.</summary>
     public static List<BattleBrickArgs>? GetCustomBattleBrickList()
     {
-        if (BattleData.chapterID != 1 || BattleData.levelID != 1) return null;
+        if (!BattleData.IsFirstLevel) return null;
         return (BattleData.currentWave.Value, BattleData.refreshCountPerWave) switch
         {
-            (1, 0) when BattleData.chapterMode == ChapterMode.Normal => [Gear("101_gatling"), Gear("201_drone"), Gear("102_missile")],
+            (1, 0) => [Gear("101_gatling"), Gear("201_drone"), Gear("102_missile")],
             (2, 0) => [Gear("101_gatling"), Gear("101_gatling"), Gear("101_gatling")],
             (2, 1) => [Drilling(), Gear("201_drone"), Drilling()],
             (5, 0) => [Gear("201_drone", 4), Gear("201_drone", 4)],

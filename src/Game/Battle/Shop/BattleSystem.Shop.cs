@@ -55,7 +55,7 @@ public sealed partial class BattleSystem
             return;
         }
         int cost = BattleData.expandCost;
-        if (!BattleData.UseBattleToken(cost))
+        if (BattleData.battleToken < cost)
         {
             OfferAd(
                 "popup/battle/popup_battle_tile_refresh_info", AdType.BattleTileExpand, OnExpandTile,
@@ -64,6 +64,8 @@ public sealed partial class BattleSystem
         }
         BattleData.expandCount += 1;
         BattleData.UpdateExpandCost(BattleData.expandCount);
+        // Paying redraws the button, which then tells the next price.
+        BattleData.UseBattleToken(cost);
         OnExpandTile();
     }
 

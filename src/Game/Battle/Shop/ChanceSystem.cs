@@ -43,6 +43,8 @@ public sealed class ChanceSystem : Singleton<ChanceSystem>
         string[] favourites = [.. BattleGridControl.Instance.listBrickObject.Values
             .GroupBy(static brick => brick.gearArgs.gearName)
             .OrderByDescending(static group => group.Count())
+            // The bricks' order changes when a run is taken up again.
+            .ThenBy(static group => group.Key, StringComparer.Ordinal)
             .Take(FavouriteBonus.Length)
             .Select(static group => group.Key)];
         for (int place = 0; place < favourites.Length; place++)

@@ -34,6 +34,9 @@ public sealed partial class ArenaSystem : Singleton<ArenaSystem>
 
     public void CloseUI() => EventManager.TriggerEvent(ArenaEventName.EVENT_ARENA_CLOSE_UI);
 
+    /// <summary>The header counts the season's score as the player's trophies.</summary>
+    public static void ShowTrophies() => HeaderControl.OnUpdateHeaderItemNumDisplay(ConstantItem.TOKEN_TROPHY, User.score, User.score, false);
+
     public void RefreshUI() => EventManager.TriggerEvent(ArenaEventName.EVENT_ARENA_REFRESH_UI, new UIArenaArgs
     {
         mainArgs = new() { playerArgs = playerArgs, opponentList = currentOpponentList, scoreWin = GetScoreResult(true), scoreLose = GetScoreResult(false) },
@@ -101,6 +104,7 @@ public sealed partial class ArenaSystem : Singleton<ArenaSystem>
             User.isNewDay = false;
             SetDailyReward();
         }
+        ShowTrophies();
         await UIMain.Instance.OpenUI("arena", UIPageType.Normal);
         HeaderControl.OnShowUIHideHub("ui_arena", null);
         RefreshUI();

@@ -51,7 +51,7 @@ public sealed class HandbookInfo : Component
 
     private static void Show(Label text, AttributeValueType level)
     {
-        text.Text = LocalizationUtility.GetLocalization("battle/battle_" + level.ToString().ToLowerInvariant());
+        text.Text = LocalizationUtility.GetLocalization("unit/value_" + level.ToString().ToLowerInvariant());
         text.Color = UtilityColor.Instance.GetAttributeValueColor(level);
     }
 }

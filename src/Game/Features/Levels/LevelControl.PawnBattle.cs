@@ -9,12 +9,12 @@ public static partial class LevelControl
     /// <summary>Leads to the formation, from where the player starts the fight or leaves.</summary>
     public static void OnPlayPawnBattle(PawnBattleArgs pawnBattleArgs) => Start(() => PlayPawnBattle(pawnBattleArgs));
 
-    /// <summary>Back to the page that the fight was started from.</summary>
-    public static void OnQuitPawnBattle()
+    /// <summary>Home, and back to the page that the fight was started from if nothing else is wanted.</summary>
+    public static void OnQuitPawnBattle(bool returns = true)
     {
         MapControl.Instance.Clear();
         Game.Instance.OnChangeState(GameStates.Home);
-        Reopen(PawnBattleData.battleType).Forget();
+        if (returns) Reopen(PawnBattleData.battleType).Forget();
     }
 
     private static async Task PlayPawnBattle(PawnBattleArgs args)

@@ -8,14 +8,13 @@ public sealed class PopupRankReward : PopupBase
     [Authored] private readonly FooterSub footerSub = null!;
     [Authored] private readonly RecyclingList rows = null!;
     [Authored] private readonly SceneObject textEmpty = null!;
-    [Authored] private readonly SceneObject textComing = null!;
     [Authored] private readonly SceneObject objPinPower = null!;
     [Authored] private readonly SceneObject objPinChapter = null!;
 
     public override void OnOpen<T>(T args)
     {
         base.OnOpen(args);
-        footerSub.Init(() => OnTab(RankingType.Power), () => OnTab(RankingType.Chapter), () => OnTab(RankingType.Tower), null);
+        footerSub.Init(() => OnTab(RankingType.Power), () => OnTab(RankingType.Chapter), null, null);
         footerSub.OnTab(0);
         OnRefreshPin(null);
         EventManager.StartListening<EventArgs>(EventNameRanking.EVENT_RANKING_REFRESH_PIN, OnRefreshPin);
@@ -31,8 +30,7 @@ public sealed class PopupRankReward : PopupBase
         rows.ItemCount = stages.Count;
         rows.Reload();
         rows.JumpTo(stages.FindIndex(static stage => !stage.isClaimed));
-        textEmpty.Active = stages.Count == 0 && type != RankingType.Tower;
-        textComing.Active = type == RankingType.Tower;
+        textEmpty.Active = stages.Count == 0;
     }
 
     private void OnRefreshPin(EventArgs? args)

@@ -6,12 +6,11 @@ public sealed class UIRanking : UIBase
     [Authored] private readonly FooterSub footerSub = null!;
     [Authored] private readonly RankView powerView = null!;
     [Authored] private readonly RankView chapterView = null!;
-    [Authored] private readonly SceneObject towerView = null!;
     [Authored] private readonly SceneObject objPin = null!;
 
     protected override void OnCreate()
     {
-        footerSub.Init(() => OnTab(RankingType.Power), () => OnTab(RankingType.Chapter), () => OnTab(RankingType.Tower), null);
+        footerSub.Init(() => OnTab(RankingType.Power), () => OnTab(RankingType.Chapter), null, null);
         EventManager.StartListening<EventArgs>(EventNameRanking.EVENT_RANKING_INIT, OnInit);
         EventManager.StartListening<EventArgs>(EventNameRanking.EVENT_RANKING_REFRESH_UI, OnRefresh);
         EventManager.StartListening<EventArgs>(EventNameRanking.EVENT_RANKING_REFRESH_PIN, OnRefreshPin);
@@ -36,7 +35,7 @@ public sealed class UIRanking : UIBase
     private void OnTab(RankingType type) => RankingSystem.Instance.ChangeRankingType(type, () =>
     {
         Show(type);
-        if (type != RankingType.Tower) View(type).ScrollToTop();
+        View(type).ScrollToTop();
     });
 
     /// <summary>The board of the chosen tab has come.</summary>
@@ -44,7 +43,7 @@ public sealed class UIRanking : UIBase
     {
         RankingType type = RankingSystem.Instance.GetRankingType();
         Show(type);
-        if (type != RankingType.Tower) View(type).Init();
+        View(type).Init();
     }
 
     private RankView View(RankingType type) => type == RankingType.Chapter ? chapterView : powerView;
@@ -53,7 +52,6 @@ public sealed class UIRanking : UIBase
     {
         powerView.Object.Active = type == RankingType.Power;
         chapterView.Object.Active = type == RankingType.Chapter;
-        towerView.Active = type == RankingType.Tower;
     }
 
     private void OnPopupReward() => PopupManager.Instance.OnPopup(new PopupRankRewardArgs { target = "popup_rank_reward" });

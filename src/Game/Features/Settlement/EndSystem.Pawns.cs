@@ -18,12 +18,12 @@ public sealed partial class EndSystem
         Show(new UIEndArgs { isWin = args.isWin, listRewardArgs = rewards }).Forget();
     }
 
-    public void OnPawnClaim(int multiplier)
+    public void OnPawnClaim(int multiplier, bool returns = true)
     {
         if (!Finish()) return;
         RewardSystem.Instance.OnReward(PawnBattleData.GetItemRewardList(multiplier), RewardViewType.None, null);
         BattleData.ClearUserBattleData();
-        LevelControl.OnQuitPawnBattle();
+        LevelControl.OnQuitPawnBattle(returns);
         ActionArgs.Raise(ActionType.LevelRewardClaimed);
     }
 

@@ -41,11 +41,12 @@ public sealed partial class EndSystem : Singleton<EndSystem>
     }
 
     /// <summary>Pays and leaves the battle.</summary>
-    public void OnClaim(int multiplier)
+    /// <param name="returns">To the page that the battle was started from. Otherwise the player has another way to go.</param>
+    public void OnClaim(int multiplier, bool returns = true)
     {
         if (Game.Instance.CurrentState == GameStates.PawnBattle)
         {
-            OnPawnClaim(multiplier);
+            OnPawnClaim(multiplier, returns);
             return;
         }
         if (!Finish()) return;
@@ -54,7 +55,7 @@ public sealed partial class EndSystem : Singleton<EndSystem>
         ActionArgs.Raise(ActionType.LevelRewardClaimed);
         LevelControl.OnQuitLevel(false);
         FlyToCounters(rewards);
-        if (BattleData.chapterMode != ChapterMode.Normal) ChallengeSystem.Instance.OnBattleEnd(BattleData.chapterMode);
+        if (returns && BattleData.chapterMode != ChapterMode.Normal) ChallengeSystem.Instance.OnBattleEnd(BattleData.chapterMode);
     }
 
     /// <summary>Home shows what the player had before, until the icons arrive.</summary>

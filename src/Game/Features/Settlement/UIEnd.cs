@@ -79,7 +79,7 @@ public sealed class UIEnd : UIBase
 
     private void OnClaimToGears()
     {
-        Claim(1);
+        Claim(1, returns: false);
         GearSystem.Instance.Open();
     }
 
@@ -92,10 +92,10 @@ public sealed class UIEnd : UIBase
         });
     }
 
-    private void Claim(int multiplier)
+    private void Claim(int multiplier, bool returns = true)
     {
         shown++;
-        EndSystem.Instance.OnClaim(multiplier);
+        EndSystem.Instance.OnClaim(multiplier, returns);
         CloseUI();
     }
 }

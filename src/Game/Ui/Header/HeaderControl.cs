@@ -7,7 +7,7 @@ public static class HeaderControl
 
     private static readonly string[] headerItems =
     [
-        ConstantItem.COIN, ConstantItem.GEM, ConstantItem.TOKEN_TROPHY, ConstantItem.ENERGY, ConstantItem.TOKEN_PVP, ConstantItem.TOKEN_TAVERN,
+        ConstantItem.COIN, ConstantItem.GEM, ConstantItem.ENERGY, ConstantItem.TOKEN_PVP, ConstantItem.TOKEN_TAVERN,
     ];
 
     /// <summary>The counters shown before each page that brought its own.</summary>

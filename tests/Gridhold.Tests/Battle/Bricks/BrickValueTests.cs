@@ -128,10 +128,12 @@ public sealed class BrickValueTests : GridTest
         LaunchSkill("tough", GearAttributeType.HealthBonus, ValueType.Rate, 0.5f, "301_power");
         LaunchSkill("tougher", GearAttributeType.HealthBonus, ValueType.Rate, 0.5f, "301_power_5_1");
         Place("301_power", 1, 3);
+        LaunchSkill("guarded", GearAttributeType.ShieldBonus, ValueType.Rate, 0.5f, "302_shield");
         Place("301_power_5_1", 2, 3, 5);
-        float before = Home.BaseObject!.MaxHealth;
+        Place("302_shield", 3, 3);
+        (float, float) before = (Home.BaseObject!.MaxHealth, Home.BaseObject.MaxShield);
         Board.StartBattle();
-        Assert.Equal(before, Home.BaseObject.MaxHealth);
+        Assert.Equal(before, (Home.BaseObject.MaxHealth, Home.BaseObject.MaxShield));
     }
 
     [Fact]

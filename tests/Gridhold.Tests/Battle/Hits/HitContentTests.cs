@@ -102,6 +102,8 @@ public sealed class HitContentTests : GameTest
     {
         ActiveSkillCastManager casts = BattleSystem.Instance.castManager;
         BaseObject ship = BaseControl.Instance.BaseObject!;
+        // Beyond the lesson.
+        BattleData.levelID = 2;
         ship.OnAddStatus(GameData.allHitStatus["hit_status_invincible_25s"]);
         foreach (ActiveSkillArgs row in GameData.allActiveSkill.Values)
         {

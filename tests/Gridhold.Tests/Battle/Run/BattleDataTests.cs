@@ -128,12 +128,13 @@ public sealed class BattleDataTests : GameTest
     [InlineData(1, 0, ChapterMode.Normal, "101_gatling 201_drone 102_missile")]
     [InlineData(1, 0, ChapterMode.Hard, null)]
     [InlineData(1, 1, ChapterMode.Normal, null)]
-    [InlineData(2, 0, ChapterMode.Hard, "101_gatling 101_gatling 101_gatling")]
+    [InlineData(2, 0, ChapterMode.Hard, null)]
+    [InlineData(2, 0, ChapterMode.Normal, "101_gatling 101_gatling 101_gatling")]
     [InlineData(2, 1, ChapterMode.Normal, "901_drilling 201_drone 901_drilling")]
     [InlineData(5, 0, ChapterMode.Normal, "201_drone 201_drone")]
     public void The_first_level_teaches_with_chosen_offers(int wave, int rolls, ChapterMode mode, string? offers)
     {
-        (BattleData.chapterID, BattleData.levelID, BattleData.chapterMode) = (1, 1, mode);
+        (BattleData.levelType, BattleData.chapterID, BattleData.levelID, BattleData.chapterMode) = (LevelType.Normal, 1, 1, mode);
         BattleData.currentWave.Value = wave;
         BattleData.refreshCountPerWave = rolls;
         List<BattleBrickArgs>? bricks = BattleFormula.GetCustomBattleBrickList();

@@ -91,7 +91,11 @@ public sealed class ShopRollTests : GameTest
         BattleData.expandCount = 4;
         BattleData.UpdateExpandCost(4);
         BattleData.AddBattleToken(50);
+        // The page redraws the button when tokens go.
+        List<(int, int)> shown = [];
+        BattleData.battleToken.Subscribe(_ => shown.Add((BattleData.expandCount, BattleData.expandCost)));
         system.OnExpand();
+        Assert.Equal((5, 60), shown[^1]);
         Assert.Equal((0, 5, 60), (BattleData.battleToken.Value, BattleData.expandCount, BattleData.expandCost));
         Assert.Equal(GearType.Tile, additions[0].listBrickArgs![0].gearType);
         BattleData.AddBattleToken(100);

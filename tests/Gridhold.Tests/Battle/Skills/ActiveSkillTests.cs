@@ -91,6 +91,17 @@ public sealed class ActiveSkillTests : GridTest
     }
 
     [Fact]
+    public void The_first_salvo_of_a_player_hits()
+    {
+        (BattleData.chapterMode, BattleData.levelType, BattleData.chapterID, BattleData.levelID) = (ChapterMode.Normal, LevelType.Normal, 1, 1);
+        (row.bulletSpeed, row.targetingRange) = (12f, 9f);
+        Dummy target = Enemy(new Vector2(4f, 6f));
+        manager.OnCastActiveSkillByIndex(0);
+        Run(6);
+        Assert.Equal(GameData.allLaunch[row.launchName].launchCount, target.Hits.Count);
+    }
+
+    [Fact]
     public void Two_skills_fire_from_beside_the_field()
     {
         var launcher = new ActiveSkillVirtualLauncher();

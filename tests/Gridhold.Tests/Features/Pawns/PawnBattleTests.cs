@@ -110,6 +110,31 @@ public sealed class PawnBattleTests : GameTest
     }
 
     [Fact]
+    public void Every_fighter_has_one_health_bar_however_often_the_team_changes()
+    {
+        pawns.Prepare(team, PawnHarness.Dungeon(1, 1));
+        for (int i = 0; i < 2; i++)
+        {
+            Press("btnEdit");
+            Press("btnConfirm");
+            Assert.Equal(team.Length + 1, Scene.Current.FindAll<PawnHealthBar>().Count());
+        }
+    }
+
+    [Fact]
+    public void A_defeat_leads_to_the_gears_and_no_further()
+    {
+        pawns.Prepare(team, PawnHarness.Dungeon(1, 90));
+        pawns.Start();
+        Assert.False(pawns.Fight().IsWon);
+        game.Until(static () => Player.Reachable<Button>().Exists(static button => button.Object.Name == "objBtnGears"), "Nothing leads to the gears");
+        Press("objBtnGears");
+        game.Run(2);
+        Assert.Contains(Scene.Current.FindAll<UIGear>(), static page => page.Object.ActiveInHierarchy);
+        Assert.DoesNotContain(Scene.Current.FindAll<UIDungeon>(), static page => page.Object.ActiveInHierarchy);
+    }
+
+    [Fact]
     public void An_empty_enemy_is_beaten_at_once()
     {
         pawns.Prepare(team, [], 1);

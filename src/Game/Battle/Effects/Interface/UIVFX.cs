@@ -52,29 +52,30 @@ public sealed class UIVFX : Singleton<UIVFX>
     {
         foreach (RewardArgs reward in args.listReward)
         {
-            Vector2 target = DynamicControl.Instance.GetDynamicTargetPosition(reward.reward);
             AudioHandler.OnPlayItemDropSFX(reward.reward);
             var centre = new Vector2(Rng.Looks.Range(-250, 250), Rng.Looks.Range(-250, 250));
             int count = (int)Math.Clamp(reward.num, 1, MaxIcons);
-            for (int i = 0; i < count; i++) Burst(reward.reward, centre, target, i * 0.02f);
+            for (int i = 0; i < count; i++) Burst(reward.reward, centre, i * 0.02f);
             await Delay.Game(0.1);
             if (!Alive(this)) return;
         }
         await Delay.Game(1);
     }
 
-    private void Burst(string rewardName, Vector2 centre, Vector2 target, float delay)
+    private void Burst(string rewardName, Vector2 centre, float delay)
     {
         SceneObject icon = GetIcon(FLYER, flyer, rewardName);
         icon.LocalScale = Vector2.Zero;
         icon.Rect!.AnchoredPosition = centre;
         icon.TweenScale(1f, 0.2f).SetEase(Ease.OutSine).SetDelay(delay);
         icon.TweenAnchored(centre + (Rng.Looks.InsideCircle() * 350f), 0.3f).SetEase(Ease.OutBack).SetDelay(delay)
-            .OnComplete(() => FlyHome(icon, rewardName, target));
+            .OnComplete(() => FlyHome(icon, rewardName));
     }
 
-    private static void FlyHome(SceneObject icon, string rewardName, Vector2 target)
+    private static void FlyHome(SceneObject icon, string rewardName)
     {
+        // Only now: the page with the counter may have come after the icons.
+        Vector2 target = DynamicControl.Instance.GetDynamicTargetPosition(rewardName);
         Vector2 place = icon.Position;
         // A swing away from the middle of the screen first.
         Vector2 bend = place + new Vector2(-50f, place.Y >= Screen.Height / 2 ? -100f : 100f);

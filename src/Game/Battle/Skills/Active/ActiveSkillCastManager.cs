@@ -19,7 +19,7 @@ public sealed class ActiveSkillCastManager : BattleBehaviour
         if (inputControl is not null) Object.Remove(inputControl);
         inputControl = AddComponent<ActiveSkillInputControl>();
         isFighting = true;
-        if (BattleData.chapterID == 1 && BattleData.levelID == 1 && BattleData.currentWave < 5) ModeBattleControl.OnHideSupportSkill();
+        if (BattleData.IsFirstLevel && BattleData.currentWave < 5) ModeBattleControl.OnHideSupportSkill();
         else ModeBattleControl.OnShowSupportSkill();
     }
 
@@ -80,6 +80,8 @@ public sealed class ActiveSkillCastManager : BattleBehaviour
         BattleLaunchArgs order = ActiveSkillLaunch.Build(row, launch, virtualLauncher.GetVirtualLauncher(name)!);
         List<IBattleActor> targets = targetManager.GetActiveTargetList(name);
         List<Vector2> points = targetManager.GetActiveTargetPosList(name);
+        // The lesson shows a salvo that hits: its rockets follow the enemies.
+        if (BattleData.IsFirstLevel && targets.Count > 0 && order.trajectoryType == TrajectoryType.MissilePos) order.templateData.battleGearArgs.trajectoryType = TrajectoryType.Missile;
         order.AssignTargets([.. targets]);
         order.AssignTargetPoses([.. points]);
         order.templateData.battleGearArgs.manualSummonPosition = points.Count > 0 ? points[0]

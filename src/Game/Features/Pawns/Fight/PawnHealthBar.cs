@@ -21,11 +21,15 @@ public sealed class PawnHealthBar : Component
         template.Instantiate(UnitSystem.Instance.unitBulletRoot).GetComponent<PawnHealthBar>()!.Init(unit);
     }
 
+    /// <summary>A unit may also leave without having died.</summary>
+    protected override void OnUpdate()
+    {
+        if (!Alive(unit) || unit.isDead) Object.Destroy();
+    }
+
     protected override void OnDestroy()
     {
-        if (unit is null) return;
-        unit.OnUnitGetHit -= Refresh;
-        unit.OnUnitDie -= Object.Destroy;
+        if (unit is not null) unit.OnUnitGetHit -= Refresh;
     }
 
     private void Init(UnitBase unit)
@@ -37,13 +41,11 @@ public sealed class PawnHealthBar : Component
         constraint.TranslationOffset = overhead;
         imgFill.Color = UtilityColor.Instance.GetTeamColor(unit.IsPlayerSide);
         unit.OnUnitGetHit += Refresh;
-        unit.OnUnitDie += Object.Destroy;
     }
 
     private void Refresh()
     {
         Tween.Kill(fill);
         fill.TweenScale(new Vector2(Math.Clamp(unit.healthRatio, 0f, 1f), 1f), FILL_SECONDS).SetEase(Ease.OutQuad);
-        if (unit.isDead) Object.Active = false;
     }
 }
