@@ -19,3 +19,6 @@ public delegate void onStrIntCallback(string str, int value);
 public delegate void onIAPCallback(HVResultIapType type);
 
 public delegate void onAdCallback(HVResultAdType type);
+
+/// <summary>Hears a part of a ranking, or nothing where it can't be had.</summary>
+public delegate void onRankCallback(HVORankModel? rank);

@@ -8,9 +8,9 @@ public sealed class HVORankMgr : SdkService<HVORankMgr>
     public string getUserId() => HelvoSDK.Invoke(RANK_GET_USER_ID);
 
     /// <summary>The callback hears the places from start to end, or none.</summary>
-    public void fetchRanking(string ranking_id, int start, int end, Action<HVORankModel?> callback)
+    public void fetchRanking(string ranking_id, int start, int end, onRankCallback? callback)
     {
-        HVUCallback.Instance.AddOnce(RANK_FETCH, answer => callback(NativeJson.Read<HVORankModel>(answer)));
+        HVUCallback.Instance.AddOnce(RANK_FETCH, answer => callback?.Invoke(NativeJson.Read<HVORankModel>(answer)));
         HVUInvoke.Send(RANK_FETCH, (RANKING, ranking_id), ("start", start), ("end", end));
     }
 

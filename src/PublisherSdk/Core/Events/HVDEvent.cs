@@ -88,7 +88,7 @@ public sealed partial class HVDEvent : SdkService<HVDEvent>
     /// <summary>Tells the attribution service and the analytics at once, without waiting in the queue.</summary>
     public void PostTagEvent(string tag)
     {
-        HVUInvoke.Instance._GaAdjustEvent(tag);
+        HVUInvoke.Instance._GaAdjustEvent_Auto(tag);
         HVUInvoke.Instance._GaFirebaseEvent(tag);
     }
 

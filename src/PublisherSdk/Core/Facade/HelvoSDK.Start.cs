@@ -29,7 +29,7 @@ public sealed partial class HelvoSDK
     {
         HVOPStrategy.Instance.Init();
         HVUTime.Instance.Init();
-        Data.StartDataMigration();
+        HVDDataMigration.Instance.StartDataMigration();
         HVOPersona.Instance.InitData();
         HVDEvent.Instance.Init();
         HVDUserAttributeMgr_New.Instance.Init();

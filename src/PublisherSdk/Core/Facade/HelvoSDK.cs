@@ -11,8 +11,8 @@ public sealed partial class HelvoSDK : Component
     private SceneObject? loading;
     private HVUIAdLoading? adLoading;
 
-    /// <summary>Reaches the analytics through a plug-in beside the game instead of the native part. Set it before the next frame after the start.</summary>
-    public bool m_IsShellFirebase { get; set; }
+    /// <summary>Reaches the analytics through a plug-in beside the game instead of the native part. It must be known at the start.</summary>
+    public bool m_IsShellFirebase;
 
     /// <summary>The one there is, or none before it has been created.</summary>
     public static HelvoSDK? GetInstance() => State.Instance.Facade;

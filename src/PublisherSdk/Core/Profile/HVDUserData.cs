@@ -10,7 +10,6 @@ public sealed partial class HVDUserData
     private const string ARCHIVE_KEY = "HVCLocalArchive";
     private const string UNREADABLE_KEY = "HVCLocalData_unreadable";
 
-    private const int DATA_VERSION = 4;
 
     private static readonly JsonSerializerSettings format = new()
     {
@@ -43,9 +42,6 @@ public sealed partial class HVDUserData
         Holder.Instance.Data = null;
         SetData(HelvoSDK.CloudArchiveGetData(ARCHIVE_KEY));
     }
-
-    /// <summary>Brings an older record up to date. No version has needed a change so far.</summary>
-    public void StartDataMigration() => m_EventVersion = Math.Max(m_EventVersion, DATA_VERSION);
 
     /// <summary>Nothing else writes the record: it runs when the player turns away, and when a purchase mustn't be forgotten.</summary>
     public void Save()

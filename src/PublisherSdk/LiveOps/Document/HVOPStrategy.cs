@@ -55,7 +55,7 @@ public sealed partial class HVOPStrategy : SdkService<HVOPStrategy>
     /// <summary>Takes the newer copy that is found under the document's version. A broken one, or one without offers, doesn't count.</summary>
     private void TakeOnline(string version)
     {
-        string text = HVUInvoke.Instance.GetOnlineConfig("strategy_" + version);
+        string text = HVUInvoke.Instance.GetOnlineConfig(HVDConstant.ONLINE_NAME_OPS + version);
         HVLog.Log_Strategy_Color(1, "The strategy ", version, text.Length == 0 ? " has no newer copy" : " has a newer copy");
         if (text.Length == 0) return;
         try

@@ -6,7 +6,6 @@ namespace Gridhold.PublisherSdk;
 public sealed partial class HVOPush : SdkService<HVOPush>
 {
     private const string TitleKey = "title", TextKey = "text";
-    private const string ScheduledMark = "HVPush_";
 
     /// <summary>One-shot notifications only come in these hours.</summary>
     private const int FirstHour = 8, LastHour = 22;
@@ -49,7 +48,7 @@ public sealed partial class HVOPush : SdkService<HVOPush>
     /// <summary>Notifications stay when the game is closed: that is what they are for.</summary>
     public void CloseNotific() { }
 
-    public bool IsNotific(int noticeId) => Prefs.GetInt(ScheduledMark + Write(noticeId)) == 1;
+    public bool IsNotific(int noticeId) => Prefs.GetInt(HVDConstant.PUSH_KEY + Write(noticeId)) == 1;
 
     /// <returns>Why it can't be scheduled, or none.</returns>
     private string? Schedule(HVOPSPushModel push, int startSeconds, int intervalSeconds)
@@ -72,7 +71,7 @@ public sealed partial class HVOPush : SdkService<HVOPush>
             ["delay"] = startSeconds,
             ["repeat"] = repeats ? SdkTexts.Yes : SdkTexts.No,
         }));
-        Prefs.SetInt(ScheduledMark + Write(push.ID), 1);
+        Prefs.SetInt(HVDConstant.PUSH_KEY + Write(push.ID), 1);
         return null;
     }
 
