@@ -159,6 +159,7 @@ public sealed partial class HVOPSLoopType : SdkService<HVOPSLoopType>
     }
 
     private static void Tell(string what, HVOPSLoopModel state) => HVLog.Log_Strategy_1(
-        state.group, " ", what, state.isLocalZone ? " (local time): " : " (UTC): ", HVUTime.TimestampToDateString(state.startTime),
-        " to ", HVUTime.TimestampToDateString(state.endTime), ", cycle to ", HVUTime.TimestampToDateString(state.outsideEndTime));
+        state.group, " ", what, state.isLocalZone ? " (local time): " : " (UTC): ", Date(state.startTime), " to ", Date(state.endTime), ", cycle to ", Date(state.outsideEndTime));
+
+    private static string Date(long time) => time > 0 ? HVUTime.TimestampToDateString(time) : "no end";
 }
