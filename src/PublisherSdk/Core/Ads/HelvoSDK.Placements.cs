@@ -32,7 +32,12 @@ public sealed partial class HelvoSDK
 
     public static void AdNativeShow(string node, int width, int height, int x, int y) => Take(node)?.ActionClick(null, [width, height, x, y]);
 
-    public static void AdStartLoadADS() => Take(LiveOpsNodes.LoadAds)?.ActionClick();
+    /// <summary>Games ask for it when they start. Nothing is offered before the time is known, so it may wait for that.</summary>
+    public static void AdStartLoadADS()
+    {
+        if (HVUTime.Instance.GetLocalTime() > 0) Take(LiveOpsNodes.LoadAds)?.ActionClick();
+        else HVUCallback.Instance.AddOnce(UT_GET_UTC_TIME, static _ => AdStartLoadADS());
+    }
 
     /// <summary>What is shown at a place now, already counted as seen.</summary>
     private static HVOPSItem? Take(string node)

@@ -36,6 +36,7 @@ public sealed class HVOPSNode(string? opsNodeParams)
         }
         HVUInvoke.Instance._RefreshPoco(nodeName, [.. found.Select(static item => item.m_HVOPSItemModel!.ID)]);
         if (!HVLog.m_IsLockNode) HVLog.m_NodeListName = "";
+        HVUInvoke.Instance._RefreshPoco(nodeName, [.. found.Select(static item => item.m_HVOPSItemModel!.ID)]);
         return found;
     }
 

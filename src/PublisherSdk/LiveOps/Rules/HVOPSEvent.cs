@@ -37,11 +37,12 @@ public sealed class HVOPSEvent : SdkService<HVOPSEvent>
     /// <summary>Takes over what a much older version has noted among the device's settings, so that nothing is sent twice.</summary>
     public void DataMigration()
     {
+        HVStorage storage = HVStorage.Instance;
         foreach (HVOAdjustModel rule in HVOPStrategy.Instance.GetEventList())
         {
             string oldId = rule.ID.StartsWith(LegacyPrefix, StringComparison.Ordinal) ? rule.ID[LegacyPrefix.Length..] : rule.ID;
-            bool wasSent = Prefs.GetInt(ONCE_KEY_PREFIX + rule.ID) == 1 || Prefs.GetInt(ONCE_KEY_PREFIX + oldId) == 1;
-            int day = Prefs.GetInt(ONCE_DAY_KEY_PREFIX + rule.ID);
+            bool wasSent = storage.GetInt(ONCE_KEY_PREFIX + rule.ID, 0) == 1 || storage.GetInt(ONCE_KEY_PREFIX + oldId, 0) == 1;
+            int day = storage.GetInt(ONCE_DAY_KEY_PREFIX + rule.ID, 0);
             if (rule.ONCE == StrategyTexts.On && wasSent) HVDUserData.GetInstance().AddEventUploadOnce(ONCE_KEY_PREFIX + rule.ID, 1);
             if (rule.ONCE == StrategyTexts.Daily && day != 0) HVDUserData.GetInstance().AddEventUploadOnceDay(ONCE_DAY_KEY_PREFIX + rule.ID, day);
         }

@@ -57,6 +57,16 @@ public sealed class RewardedAdTests : SdkTest
         Assert.Equal([false], heard);
     }
 
+    [Fact]
+    public void Ads_that_a_game_wants_at_its_start_are_loaded_once_the_time_is_known()
+    {
+        HVOPStrategy.Instance.Use("""{"OPSNODE":[{"NODE":"ad_load","STRATEGY":"{load=1}"}],"OPSITEMLIST":[{"ID":"load","ACTION":"loadAds","GROUP":"g"}]}""");
+        HelvoSDK.AdStartLoadADS();
+        Assert.Equal(0, Bridge.Count(HInternalCode.AD_START_LOAD));
+        KnowTime();
+        Assert.Equal(1, Bridge.Count(HInternalCode.AD_START_LOAD));
+    }
+
     [Theory]
     [InlineData("yes")]
     [InlineData("")]
