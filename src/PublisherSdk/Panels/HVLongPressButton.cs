@@ -13,6 +13,11 @@ public sealed class HVLongPressButton : Component
 
     public UIEvent OnLongPress { get; set; } = new();
 
+    /// <summary>From now on only this action hears of taps.</summary>
+    public void AddClickListener(Action action) => Replace(OnClick, action);
+
+    public void AddLongPressListener(Action action) => Replace(OnLongPress, action);
+
     protected override void OnCreate()
     {
         Button button = GetComponent<Button>()!;
@@ -23,6 +28,12 @@ public sealed class HVLongPressButton : Component
             hold.Stop();
             OnClick.Invoke();
         });
+    }
+
+    private static void Replace(UIEvent listeners, Action action)
+    {
+        listeners.RemoveAll();
+        listeners.Add(action);
     }
 
     private IEnumerator Hold()

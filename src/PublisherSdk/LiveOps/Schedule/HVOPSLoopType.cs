@@ -106,6 +106,9 @@ public sealed partial class HVOPSLoopType : SdkService<HVOPSLoopType>
         return found.ToString();
     }
 
+    /// <summary>Every item may have a schedule.</summary>
+    public static bool IsQualified(HVOPSItemModel item) => true;
+
     /// <summary>Gives a looping group its next window.</summary>
     private static void Advance(HVOPSItemModel item, HVOPSLoopModel state, long now)
     {

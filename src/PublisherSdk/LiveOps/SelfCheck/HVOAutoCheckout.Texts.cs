@@ -33,7 +33,7 @@ public sealed partial class HVOAutoCheckout
     {
         if (type == typeof(float) || type == typeof(double)) return HVUtil.IsFloat(atom.VALUE);
         if (type != typeof(int) && type != typeof(long)) return true;
-        return (mayBeOnline && atom.VALUE.StartsWith(OnlineParameter.Prefix, StringComparison.Ordinal)) || atom.GetValueStrs().All(HVUtil.IsInt);
+        return (mayBeOnline && OnlineParameter.IsOnLineP(atom.VALUE)) || atom.GetValueStrs().All(HVUtil.IsInt);
     }
 
     // A random pick means something in an action of the SDK's own only.

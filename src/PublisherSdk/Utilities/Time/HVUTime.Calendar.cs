@@ -11,6 +11,8 @@ public sealed partial class HVUTime
     /// <summary>The date and time that a clock with these seconds shows, whatever its zone.</summary>
     public static DateTime TimestampToDateTime(long timestamp) => DateTime.UnixEpoch.AddSeconds(timestamp);
 
+    public static DateTime TimestampToUTCDateTime(long timestamp) => TimestampToDateTime(timestamp);
+
     public static long DateTimeToTimestamp(DateTime time) => (long)(time - DateTime.UnixEpoch).TotalSeconds;
 
     public static string TimestampToDateString(long timestamp) =>

@@ -16,8 +16,8 @@ public sealed partial class HVUTime
         if (code != HCode.EV_NETWORK_TIME) return;
         try
         {
-            Dictionary<string, string> time = JsonConvert.DeserializeObject<Dictionary<string, string>>(text) ?? [];
-            listener.NetworkTime(HVUtil.ParseLong(time.GetValueOrDefault("utcTime")), HVUtil.ParseLong(time.GetValueOrDefault("localTime")), HVUtil.ParseInt(time.GetValueOrDefault("offlineTime")));
+            HVUTimeModel time = JsonConvert.DeserializeObject<HVUTimeModel>(text) ?? new();
+            listener.NetworkTime(HVUtil.ParseLong(time.utcTime), HVUtil.ParseLong(time.localTime), HVUtil.ParseInt(time.offlineTime));
         }
         catch (JsonException)
         {

@@ -5,6 +5,9 @@ public sealed partial class HVUTime
 {
     private double? onlineSince;
 
+    /// <summary>Forgets a visit without booking it.</summary>
+    public void InitOnLineTime() => onlineSince = null;
+
     public void StartOnLineTime() => onlineSince = GameTime.RealNow;
 
     /// <summary>Seconds since the start, or 0 while it stands still.</summary>

@@ -59,6 +59,8 @@ public sealed partial class HVUTime : SdkService<HVUTime>
 
     public long GetTimestampToLocal() => GetUtc2Local(GetTimestampToUTC());
 
+    public DateTime GetDateTime() => Clock.Now;
+
     public long GetUtc2Local(long utc) => utc + Offset;
 
     public long GetLocal2Utc(long local) => local - Offset;
