@@ -45,6 +45,12 @@ public sealed class HandlerTests : UiTest
         }
         Assert.Equal(["in 2s", "in 1s", "in 0s", "Expired"], seen);
         Assert.Equal(1, ends);
+
+        // The machine sleeps for an hour.
+        timer.OnCount(7200, 0, "", null);
+        MainLoop.Sleep(3600);
+        Run(1.01);
+        Assert.Equal(3599, timer.sec);
     }
 
     [Fact]

@@ -1,6 +1,6 @@
 namespace Gridhold;
 
-/// <summary>A text that counts seconds down to an action, or up.</summary>
+/// <summary>A text that counts real seconds down to an action, or up. Those count, too, that the machine has slept through.</summary>
 public sealed class TextTimerHandler : Component
 {
     public int sec;
@@ -9,6 +9,12 @@ public sealed class TextTimerHandler : Component
     [Authored] public Label textTimer = null!;
     public Action? action;
 
+    /// <summary>When the count down is at 0.</summary>
+    private double end;
+
+    /// <summary>When the count up was at 0.</summary>
+    private double begin;
+
     private Tween down;
     private Tween up;
 
@@ -16,6 +22,7 @@ public sealed class TextTimerHandler : Component
     {
         Set(sec, tragetSec, describe);
         this.action = action;
+        end = GameTime.RealNow + sec;
         down.Kill();
         down = Tween.Call(1f, CountDown);
     }
@@ -23,6 +30,7 @@ public sealed class TextTimerHandler : Component
     public void OnCountUp(int sec, int tragetSec, string describe)
     {
         Set(sec, tragetSec, describe);
+        begin = GameTime.RealNow - sec;
         up.Kill();
         up = Tween.Call(1f, CountUp);
     }
@@ -35,7 +43,7 @@ public sealed class TextTimerHandler : Component
     {
         if (sec > tragetSec)
         {
-            Set(sec - 1, tragetSec, describe);
+            Set(Math.Max(tragetSec, (int)Math.Round(end - GameTime.RealNow)), tragetSec, describe);
             down = Tween.Call(1f, CountDown);
             return;
         }
@@ -46,7 +54,7 @@ public sealed class TextTimerHandler : Component
     private void CountUp()
     {
         if (sec >= tragetSec) return;
-        Set(sec + 1, tragetSec, describe);
+        Set(Math.Min(tragetSec, (int)Math.Round(GameTime.RealNow - begin)), tragetSec, describe);
         up = Tween.Call(1f, CountUp);
     }
 
