@@ -1,3 +1,4 @@
+using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
 namespace Gridhold.LocalServices;
@@ -16,12 +17,20 @@ internal sealed class ProgressCopies(CloudFolder? folder)
                 string record = CloudService.Need(request, "data");
                 long time = CloudFolder.TimeOf(record) ?? throw new RequestRefusedException(400, "This is no record");
                 if (folder.Read(udid) is { } kept && CloudFolder.TimeOf(kept) > time) throw new RequestRefusedException(ResponseWrapper.Conflict, "The copy is newer");
-                await folder.Write(udid, record);
+                await folder.Write(udid, time > Clock.UnixSeconds ? Date(record) : record);
                 return "";
             case "Download":
                 return folder.Read(udid) ?? throw new RequestRefusedException(404, "There is no copy");
             default:
                 throw new RequestRefusedException(400, "There is no such action");
         }
+    }
+
+    /// <summary>A record that is dated ahead is from today. It would be the newest for as long as its clock was wrong.</summary>
+    private static string Date(string record)
+    {
+        JObject dated = JsonConvert.DeserializeObject<JObject>(record, new JsonSerializerSettings { DateParseHandling = DateParseHandling.None })!;
+        dated["userAccount"]!["saveTime"] = Clock.UnixSeconds;
+        return dated.ToString(Formatting.None);
     }
 }

@@ -44,9 +44,12 @@ public sealed partial class SettingManager
     {
         if (cloudUserData is null) return;
         ReadWrite.KeepCopy(GameData.userData);
+        long copyTime = cloudUserData.userAccount.saveTime;
         GameData.userData = cloudUserData;
         cloudUserData = null;
         GameData.OnSave();
+        // Or it would stay newer than whatever the player saves from now on.
+        if (copyTime > Account.saveTime) Replace(copyTime, static () => CloudProgress.Instance.OnUploadProgress(static () => { }, static () => { }, static () => { }));
         // The saved battle is the other player's.
         new UserBattleData().Clear();
         Game.Instance.Restart();
@@ -70,9 +73,16 @@ public sealed partial class SettingManager
             return;
         }
         GameData.OnSave();
-        // The clocks of two devices may differ. What has been chosen is the newer one.
-        Account.saveTime = Math.Max(Account.saveTime, other.userAccount.saveTime);
-        Upload(null);
+        Replace(other.userAccount.saveTime, () => Upload(null));
+    }
+
+    /// <summary>The clocks of two devices may differ. What has been chosen is sent as the newer one.</summary>
+    private static void Replace(long copyTime, Action upload)
+    {
+        long time = Account.saveTime;
+        Account.saveTime = Math.Max(time, copyTime);
+        upload();
+        Account.saveTime = time;
     }
 
     private void Upload(Action? callbackSucceed) => CloudProgress.Instance.OnUploadProgress(

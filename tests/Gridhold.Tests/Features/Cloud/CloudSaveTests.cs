@@ -113,6 +113,13 @@ public sealed class CloudSaveTests : UiTest
         Assert.Equal((coins, coins), (Coins, Copy().userItem.userItemDict[ConstantItem.COIN]));
         Assert.Contains(Files.List("user"), path => path.Contains(".kept-") && Files.Read(path)!.Contains($"\"{ConstantItem.COIN}\": {104 - coins}"));
 
+        // It has been asked once.
+        OpenView();
+        Assert.True(Copy().userAccount.saveTime <= Clock.UnixSeconds);
+        User.userItem.userItemDict[ConstantItem.COIN] = 123;
+        Tap("btnUpload");
+        Assert.Equal((123, false), (Copy().userItem.userItemDict[ConstantItem.COIN], IsShown("popup_account")));
+
         UserData Copy() => SaveFormat.Read<UserData>(folder.Read(path)!)!;
     }
 
