@@ -6,8 +6,8 @@ namespace Gridhold;
 /// </summary>
 public sealed class NewDay : Component
 {
-    /// <summary>Seconds without a touch.</summary>
-    private const double QUIET = 3;
+    /// <summary>Seconds without a touch. Whoever goes from battle to battle rests no longer.</summary>
+    private const double QUIET = 1;
 
     private const float NOTICE = 2f;
 

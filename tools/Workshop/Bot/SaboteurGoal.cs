@@ -2,7 +2,7 @@ namespace Gridhold.Workshop;
 
 /// <summary>
 /// Wanders, and does everything that a machine or an impatient player may do to a game: kills and closes it, hides the
-/// window, lets days and months pass, changes the size of the screen, taps twice at once and with two fingers.
+/// window, lets days and months pass, sits there at midnight, changes the size of the screen, taps twice at once and with two fingers.
 /// </summary>
 public sealed class SaboteurGoal : WanderGoal
 {
@@ -24,6 +24,10 @@ public sealed class SaboteurGoal : WanderGoal
             case 2:
                 bot.Resize(bot.Choice.Range(Screen.MinHeight, Screen.MaxHeight + 1));
                 break;
+            case 3:
+                // In the middle of whatever is open or under way.
+                bot.Hide(DAY - bot.Time.TimeOfDay.TotalSeconds - 2);
+                break;
             case < 8:
                 bot.TapTwice();
                 break;
@@ -31,5 +35,7 @@ public sealed class SaboteurGoal : WanderGoal
                 base.Act(bot);
                 break;
         }
+        // The new day waits for a moment of rest.
+        if (TimeManager.Exists && TimeManager.Instance.IsTomorrow && UIMain.Instance.CheckIsNoActiveUI()) bot.Wait(5);
     }
 }
