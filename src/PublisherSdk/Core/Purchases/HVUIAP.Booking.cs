@@ -65,10 +65,18 @@ public sealed partial class HVUIAP
         if (removesAds || subscription > 0) HelvoSDK.AdBannerHide();
     }
 
+    /// <summary>Gives what a product is for as long as it is owned: no ads, or a subscription.</summary>
+    internal static void ApplyLasting(string product)
+    {
+        if (HVOPStrategy.Instance.GetIapModel(product) is not { } model) return;
+        if (model.TYPE == nameof(HVCOPSStyle.subscription)) Data.m_IsSub = true;
+        ApplyEffects(model.RESTORE_ITEM);
+    }
+
     /// <summary>The store tells at the start which subscription runs, or that none does.</summary>
     private static void OnSubscribed(string answer)
     {
         if (answer.Length == 0) Data.u_sub_state = 0;
-        else if (HVOPStrategy.Instance.GetIapModel(answer.Split('|')[0]) is { } model) ApplyEffects(model.RESTORE_ITEM);
+        else ApplyLasting(answer.Split('|')[0]);
     }
 }

@@ -83,6 +83,7 @@ public sealed partial class HVUIAP : SdkService<HVUIAP>
         }
         if (Data.m_List_MissingOrder.Find(order => order.key == product) is not { } late) return false;
         Data.m_List_MissingOrder.Remove(late);
+        ApplyLasting(product);
         Data.m_List_PaidOrder.Add(late.value);
         HelvoSDK.GivePaid();
         return true;
@@ -108,6 +109,7 @@ public sealed partial class HVUIAP : SdkService<HVUIAP>
         HelvoSDK.ShellLoading(false);
         // A refusal, too, could be meant for an earlier purchase. Then this one may still be paid.
         if (answer == SdkTexts.Yes || (answer != SdkTexts.Pending && !isYesDoubtful)) Data.m_List_MissingOrder.Remove(purchase.Order);
+        if (answer == SdkTexts.Yes) ApplyLasting(purchase.Order.key);
         purchase.OnAnswer(answer);
         Data.Save();
     }

@@ -8,12 +8,24 @@ public sealed partial class HelvoSDK
 {
     private const string CURRENCY_SIGN = "$";
 
+    /// <summary>Stands before a game's own words that could be taken for an offer of the live operations.</summary>
+    private const char OWN = '=';
+
     /// <summary>
     /// Buys a product. <see cref="HVResultIapType.pending"/> means that it may still be paid: then
     /// <see cref="IapLateListener"/> hears of it. While another purchase waits for its answer, nothing happens.
     /// </summary>
-    /// <param name="item">What the game gives for it, in the game's own words.</param>
-    public static void IapBuy(string price, string type, onIAPCallback? callback, string item)
+    /// <param name="item">What the game gives for it, in the game's own words; left out, it is the store's name of the product.</param>
+    public static void IapBuy(string price, string type, onIAPCallback? callback, string? item = null) =>
+        Buy(price, type, callback, item is ['{' or OWN, ..] ? OWN + item : item);
+
+    /// <summary>The same for a game that only wants to know whether it has been paid.</summary>
+    [OverloadResolutionPriority(-1)]
+    public static void IapBuy(string price, string type, onBoolCallback? callback, string? item = null) =>
+        IapBuy(price, type, (HVResultIapType result) => callback?.Invoke(result == HVResultIapType.completed), item);
+
+    /// <param name="item">What is given for it. An offer of the live operations stands there as JSON.</param>
+    internal static void Buy(string price, string type, onIAPCallback? callback, string? item)
     {
         HVUIAP iap = HVUIAP.Instance;
         if (iap.m_IsBuy) return;
@@ -28,34 +40,21 @@ public sealed partial class HelvoSDK
             callback?.Invoke(HVResultIapType.failed);
             return;
         }
-        if (HVOPStrategy.Instance.GetBuyID(type, price) is not { } product || HVOPStrategy.Instance.GetIapModel(product) is not { } model)
+        if (HVOPStrategy.Instance.GetBuyID(type, price) is not { Length: > 0 } product)
         {
             HVLog.Log_Warning("There is no product for ", type, " ", price);
             callback?.Invoke(HVResultIapType.failed);
             return;
         }
-        iap.Buy(product, item, answer =>
+        iap.Buy(product, item ?? product, answer => callback?.Invoke(answer switch
         {
-            if (answer == SdkTexts.Yes)
-            {
-                if (type == nameof(HVCOPSStyle.subscription)) Data.m_IsSub = true;
-                HVUIAP.ApplyEffects(model.RESTORE_ITEM);
-            }
-            callback?.Invoke(answer switch
-            {
-                SdkTexts.Yes => HVResultIapType.completed,
-                SdkTexts.Pending => HVResultIapType.pending,
-                SdkTexts.Canceled => HVResultIapType.canceled,
-                SdkTexts.Failed => HVResultIapType.failed,
-                _ => HVResultIapType.error,
-            });
-        });
+            SdkTexts.Yes => HVResultIapType.completed,
+            SdkTexts.Pending => HVResultIapType.pending,
+            SdkTexts.Canceled => HVResultIapType.canceled,
+            SdkTexts.Failed => HVResultIapType.failed,
+            _ => HVResultIapType.error,
+        }));
     }
-
-    /// <summary>The same for a game that only wants to know whether it has been paid.</summary>
-    [OverloadResolutionPriority(-1)]
-    public static void IapBuy(string price, string type, onBoolCallback? callback, string item) =>
-        IapBuy(price, type, (HVResultIapType result) => callback?.Invoke(result == HVResultIapType.completed), item);
 
     /// <summary>
     /// Hears what has been paid for after all, in this run or in an earlier one, and has to give it and to save at once. It is
@@ -72,10 +71,7 @@ public sealed partial class HelvoSDK
     {
         HVUCallback.Instance.AddOnce(IAP_RESTORE, answer =>
         {
-            foreach (string product in answer.Split('|'))
-            {
-                if (HVOPStrategy.Instance.GetIapModel(product) is { } model) HVUIAP.ApplyEffects(model.RESTORE_ITEM);
-            }
+            foreach (string product in answer.Split('|')) HVUIAP.ApplyLasting(product);
             callback?.Invoke(true);
         });
         HVUInvoke.Instance._IapRestore();
@@ -120,7 +116,7 @@ public sealed partial class HelvoSDK
         foreach (string item in paid.ToArray())
         {
             if (item.StartsWith('{')) HVUIAP.Instance.IapDone(item, null, null);
-            else if (State.Instance.LatePurchaseListener is { } listener) listener(item);
+            else if (State.Instance.LatePurchaseListener is { } listener) listener(item is [OWN, .. var words] ? words : item);
             else continue;
             paid.Remove(item);
         }

@@ -34,7 +34,7 @@ public sealed partial class HelvoSDK
         if (valid == SdkTexts.No) Data.u_sub_state = 0;
         // The same period is reported at each start; the store's times differ a little.
         long end = HVUtil.ParseLong(expiry);
-        if (valid == SdkTexts.No || state == 0 || Math.Abs(end - Data.m_Obj_Valid_Sub.ExpiryTimeMillis) <= 100) return;
+        if (valid == SdkTexts.No || state == 0 || Math.Abs((double)end - Data.m_Obj_Valid_Sub.ExpiryTimeMillis) <= 100) return;
 
         HVUIAP.Instance.IapSuccess(product, order, state == FREE_TIME);
         Data.m_Obj_Valid_Sub = new HVValidSubModel

@@ -18,7 +18,7 @@ internal sealed partial class HVOPSClick
         (HVUIAP.Instance.m_IapNode, HVUIAP.Instance.m_IapId) = (model.NODE, model.ID);
         Count();
         string order = JsonConvert.SerializeObject(model);
-        HelvoSDK.IapBuy(model.PRICE, model.ACTION, (HVResultIapType result) =>
+        HelvoSDK.Buy(model.PRICE, model.ACTION, result =>
         {
             if (result == HVResultIapType.completed)
             {

@@ -104,6 +104,19 @@ public sealed class PurchaseTests : SdkTest
         Assert.Equal(1, User.u_iap_times);
     }
 
+    [Theory]
+    [InlineData("""{"gems":500}""", """{"gems":500}""")]
+    [InlineData("=gems", "=gems")]
+    [InlineData(null, PRODUCT)]
+    public void What_is_paid_late_is_told_in_the_games_own_words(string? item, string told)
+    {
+        HelvoSDK.IapLateListener(late.Add);
+        HelvoSDK.IapBuy("4.99", "inApp", heard.Add, item);
+        Answer("pending");
+        Report();
+        Assert.Equal([told], late);
+    }
+
     [Fact]
     public void Who_is_asked_by_the_store_may_think_it_over()
     {
@@ -155,6 +168,17 @@ public sealed class PurchaseTests : SdkTest
 
         Assert.Equal(["gems"], late);
         Assert.Equal(1, User.u_iap_times);
+    }
+
+    [Fact]
+    public void A_subscription_that_is_paid_late_gives_the_same()
+    {
+        Buy("vip", "2.99", "subscription");
+        Answer("pending");
+        Assert.Equal((0, 0, false), (User.u_ad_state, User.u_sub_state, User.m_IsSub));
+
+        RecordingBridge.Tell(HInternalCode.EV_CATCH_MISSING_ORDER, "vip");
+        Assert.Equal((1, 2, true), (User.u_ad_state, User.u_sub_state, User.m_IsSub));
     }
 
     [Fact]
