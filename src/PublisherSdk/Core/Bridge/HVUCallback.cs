@@ -13,23 +13,30 @@ public sealed class HVUCallback : SdkService<HVUCallback>
         isListening = true;
     }
 
-    public void AddListener(int type, HVCallbackHandle callback)
-    {
-        if (!handlers.TryGetValue(type, out List<HVCallbackHandle>? list)) handlers[type] = list = [];
-        list.Add(callback);
-    }
+    public void AddListener(int type, HVCallbackHandle callback) => ListOf(type).Add(callback);
 
     /// <summary>Waits for one answer: the first that comes goes to everybody who waits for this code.</summary>
-    public void AddOnce(int type, HVCallbackHandle callback) => AddListener(type, msg =>
+    public void AddOnce(int type, HVCallbackHandle callback)
     {
-        RemoveListener(type);
-        callback(msg);
-    });
+        List<HVCallbackHandle> list = ListOf(type);
+        list.Add(msg =>
+        {
+            // Another of them may have asked anew already, and waits for the next answer.
+            if (handlers.GetValueOrDefault(type) == list) RemoveListener(type);
+            callback(msg);
+        });
+    }
 
     /// <summary>Makes this the only one who hears the code.</summary>
     public void AddOneListener(int type, HVCallbackHandle callback) => handlers[type] = [callback];
 
     public void RemoveListener(int type) => handlers.Remove(type);
+
+    private List<HVCallbackHandle> ListOf(int type)
+    {
+        if (!handlers.TryGetValue(type, out List<HVCallbackHandle>? list)) handlers[type] = list = [];
+        return list;
+    }
 
     private void Dispatch(int code, string msg)
     {

@@ -1,5 +1,4 @@
 using Newtonsoft.Json;
-using Newtonsoft.Json.Linq;
 
 namespace Gridhold.PublisherSdk;
 
@@ -11,6 +10,9 @@ public sealed class HVDeepLink : SdkService<HVDeepLink>
     private IDeepLink? listener;
 
     public HVDeepLink() => HelvoSDK.CallBack += OnNativeAnswer;
+
+    /// <summary>For trying it out: tells the log which friends are remembered.</summary>
+    public bool isTest { get; set; }
 
     /// <summary>The invitations that the game has: to install it, and to reach a level.</summary>
     public string TASK_INSTALL { get; set; } = "install";
@@ -36,13 +38,19 @@ public sealed class HVDeepLink : SdkService<HVDeepLink>
 
     private static HVStorageUsersList Load()
     {
-        if (NativeJson.Read<JObject>(HVStorage.Instance.GetString(COMPLETED, SdkTexts.None)) is not { } stored) return new();
-        if (stored["list"] is JArray { First: JObject } or JArray { Count: 0 }) return stored.ToObject<HVStorageUsersList>()!;
+        string text = HVStorage.Instance.GetString(COMPLETED, SdkTexts.None);
+        if (NativeJson.Read<HVStorageUsersList>(text) is { list.Count: > 0 } completed) return completed;
         // Earlier versions kept each invitation under its own name.
-        return new() { list = [.. stored.Properties().Select(static task => new HVStorageUsers { task_id = task.Name, cpt_users = task.Value.ToObject<List<string>>()! })] };
+        Dictionary<string, List<string>> earlier = NativeJson.Read<Dictionary<string, List<string>>>(text) ?? [];
+        return new() { list = [.. earlier.Where(static task => task.Value.Count > 0).Select(static task => new HVStorageUsers { task_id = task.Key, cpt_users = task.Value })] };
     }
 
-    private static void Save(HVStorageUsersList completed) => HVStorage.Instance.SetString(COMPLETED, JsonConvert.SerializeObject(completed));
+    private void Save(HVStorageUsersList completed)
+    {
+        string text = JsonConvert.SerializeObject(completed);
+        HVStorage.Instance.SetString(COMPLETED, text);
+        if (isTest) Log.Info($"Friends who have followed invitations: {text}");
+    }
 
     private void OnNativeAnswer(int code, string msg)
     {

@@ -25,8 +25,10 @@ public sealed partial class HelvoSDK
     {
         HVUCallback.Instance.AddOnce(GAMECODE_ACTIVATE, answer =>
         {
-            if (answer.Length > 0) Data.m_List_GameCodeActivate.Add(cdKey);
-            callback?.Invoke(answer);
+            // Who taps twice on a slow network gets one gift.
+            bool isNew = answer.Length > 0 && !Data.m_List_GameCodeActivate.Contains(cdKey);
+            if (isNew) Data.m_List_GameCodeActivate.Add(cdKey);
+            callback?.Invoke(isNew ? answer : SdkTexts.None);
         });
         HVUInvoke.Instance._GamecodeActivate(cdKey);
     }

@@ -1,5 +1,3 @@
-using Newtonsoft.Json;
-
 namespace Gridhold.PublisherSdk;
 
 /// <summary>What the native side tells about the time, for a game that wants to know.</summary>
@@ -14,14 +12,7 @@ public sealed partial class HVUTime
         if (listener is null || text.Length == 0) return;
         if (code == HCode.EV_OFFLINE_TIME) listener.OfflineTime(HVUtil.ParseInt(text));
         if (code != HCode.EV_NETWORK_TIME) return;
-        try
-        {
-            HVUTimeModel time = JsonConvert.DeserializeObject<HVUTimeModel>(text) ?? new();
-            listener.NetworkTime(HVUtil.ParseLong(time.utcTime), HVUtil.ParseLong(time.localTime), HVUtil.ParseInt(time.offlineTime));
-        }
-        catch (JsonException)
-        {
-            HVLog.Log_Warning("The native side's time can't be read: ", text);
-        }
+        if (NativeJson.Read<HVUTimeModel>(text) is not { } time) return;
+        listener.NetworkTime(HVUtil.ParseLong(time.utcTime), HVUtil.ParseLong(time.localTime), HVUtil.ParseInt(time.offlineTime));
     }
 }

@@ -65,6 +65,16 @@ public sealed class DeviceServicesTests : SdkTest
     }
 
     [Fact]
+    public void Who_redeems_a_code_twice_before_the_answer_gets_one_gift()
+    {
+        List<string> heard = [];
+        for (int i = 0; i < 2; i++) HelvoSDK.GameCodeQueryAndActivate("GIFT", heard.Add);
+        RecordingBridge.Tell(HInternalCode.GAMECODE_QUERY, "500 gems");
+        RecordingBridge.Tell(HInternalCode.GAMECODE_ACTIVATE, "ok");
+        Assert.Equal(["500 gems", ""], heard);
+    }
+
+    [Fact]
     public void A_login_never_writes_its_token_to_the_log()
     {
         List<string> log = [];

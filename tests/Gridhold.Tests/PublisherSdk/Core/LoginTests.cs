@@ -12,6 +12,7 @@ public sealed class LoginTests : SdkTest
     [InlineData("ios_max", """{"result":"yes","token":"SECRET"}""", HVOELoginStatus.Success)]
     [InlineData("android_max", """{"result":"yes","token":"SECRET"}""", HVOELoginStatus.Success)]
     [InlineData("ios_max", """{"result":"yes","token":""}""", HVOELoginStatus.FailAccount)]
+    [InlineData("ios_max", """{"result":"yes","token":null}""", HVOELoginStatus.FailAccount)]
     [InlineData("android_max", """{"result":"no"}""", HVOELoginStatus.FailLogin)]
     [InlineData("ios_max", null, HVOELoginStatus.FailTimeOut)]
     [InlineData("uwp", null, HVOELoginStatus.FailLogin)]

@@ -42,6 +42,20 @@ public sealed class NativeBridgeTests : GameTest
     }
 
     [Fact]
+    public void Who_asks_anew_during_an_answer_waits_for_the_next()
+    {
+        HVUCallback registry = HVUCallback.Instance;
+        registry.Init();
+        registry.AddOnce(1, _ => registry.AddOnce(1, msg => heard.Add("anew " + msg)));
+        registry.AddOnce(1, msg => heard.Add("second " + msg));
+
+        RecordingBridge.Tell(1, "a");
+        RecordingBridge.Tell(1, "b");
+
+        Assert.Equal(["second a", "anew b"], heard);
+    }
+
+    [Fact]
     public void Who_joins_during_an_answer_hears_it_unless_the_list_was_dropped_before()
     {
         HVUCallback registry = HVUCallback.Instance;

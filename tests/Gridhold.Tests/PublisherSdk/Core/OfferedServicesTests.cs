@@ -50,6 +50,7 @@ public sealed class OfferedServicesTests : SdkTest
         Prefs.SetString("HVDeepLink_completed_users", """{"level":["u9"],"install":["u2"]}""");
 
         Follow("u3");
+        RecordingBridge.Tell(HInternalCode.DL_SENDER_GET_TASK_STATUS, """{"code":"200","task_id":"install","config":null}""");
         Follow("u1", "u2");
         Assert.Equal(["u2", "u3", "u1"], game.Installed);
 
