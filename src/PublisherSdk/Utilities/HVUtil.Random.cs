@@ -3,6 +3,9 @@ namespace Gridhold.PublisherSdk;
 /// <summary>Draws of the live operations. They have a generator of their own, so that no advert changes a battle.</summary>
 public static partial class HVUtil
 {
+    /// <summary>So that a sum of weights stays a number, whatever a document says.</summary>
+    private const int MostWeight = 1_000_000;
+
     public static Rng Random { get; set; } = new((ulong)Clock.UtcNow.Ticks);
 
     /// <summary>A whole number between the two, both included.</summary>
@@ -20,6 +23,6 @@ public static partial class HVUtil
         int left = Random.Range(0, total);
         return weights.First(entry => (left -= Weight(entry.Value)) < 0).Key;
 
-        static int Weight(string text) => Math.Max(ParseInt(text), 0);
+        static int Weight(string text) => Math.Clamp(ParseInt(text), 0, MostWeight);
     }
 }

@@ -40,13 +40,13 @@ public static class HVOPSCandidates
             HVOPSItemModel? item = items[id] = HVOPStrategy.Instance.GetOPSItemByName(id);
             (Verdict verdict, string reason) = Judge(item, weight);
             HVLog.Log_Strategy_1(id, ": ", reason);
-            if (verdict == Verdict.Running) running[id] = Math.Abs(weight).ToString(CultureInfo.InvariantCulture);
+            if (verdict == Verdict.Running) running[id] = Math.Abs((long)weight).ToString(CultureInfo.InvariantCulture);
             if (verdict == Verdict.Idle) idle[id] = text;
         }
         Dictionary<string, string> pool = running.Count > 0 ? running : idle;
         if (strategy.TryGetValue(StrategyTexts.ShowNothing, out string? nothing))
         {
-            pool[StrategyTexts.ShowNothing] = Math.Abs(HVUtil.ParseInt(nothing)).ToString(CultureInfo.InvariantCulture);
+            pool[StrategyTexts.ShowNothing] = Math.Abs((long)HVUtil.ParseInt(nothing)).ToString(CultureInfo.InvariantCulture);
         }
         return items.GetValueOrDefault(HVUtil.getWeightItem(pool));
     }

@@ -11,9 +11,12 @@ public static partial class HVUNetworkTime
     private const long DayLength = 86400;
     private const int End = 100;
 
+    /// <summary>Nothing is put off for longer than a hundred years: later there may be no date for it.</summary>
+    private const int MostDays = 36500;
+
     public static long GetTimeStampByHour(bool isLocalZone, int hour, int minute) => At(Now(isLocalZone), hour, minute);
 
-    public static long GetTimeStampByDay(bool isLocalZone, int day, int hour) => At(Now(isLocalZone).AddDays(Math.Max(day, 0)), hour);
+    public static long GetTimeStampByDay(bool isLocalZone, int day, int hour) => At(Now(isLocalZone).AddDays(Math.Clamp(day, 0, MostDays)), hour);
 
     /// <summary>Today, or tomorrow when the last time was today already.</summary>
     public static long GetTimeStampByTomorrow(bool isLocalZone, long lastTime, int hour, int minute)
@@ -27,7 +30,7 @@ public static partial class HVUNetworkTime
     public static long GetTimeStampByWeekAndHour(bool isLocalZone, int week, int hour)
     {
         DateTime now = Now(isLocalZone);
-        return At(now.AddDays(week - Weekday(now)), hour);
+        return At(now.AddDays(Math.Clamp(week, 1, 7) - Weekday(now)), hour);
     }
 
     /// <summary>A day of this week, or of the next when the last time was in this one.</summary>
@@ -78,11 +81,11 @@ public static partial class HVUNetworkTime
     private static DateTime Read(long timestamp) => HVUTime.TimestampToDateTime(timestamp);
 
     private static long At(DateTime day, int hour, int minute = 0) =>
-        HVUTime.DateTimeToTimestamp(day.Date.AddHours(hour > 23 ? 24 : hour).AddMinutes(minute));
+        HVUTime.DateTimeToTimestamp(day.Date) + (Math.Clamp(hour, 0, 24) * 3600L) + (minute * 60L);
 
     private static long InMonth(DateTime month, int day, int hour)
     {
         int last = DateTime.DaysInMonth(month.Year, month.Month);
-        return At(new DateTime(month.Year, month.Month, Math.Clamp(day, 1, last)), Math.Max(hour, 0));
+        return At(new DateTime(month.Year, month.Month, Math.Clamp(day, 1, last)), hour);
     }
 }

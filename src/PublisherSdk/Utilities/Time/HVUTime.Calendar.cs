@@ -8,8 +8,9 @@ public sealed partial class HVUTime
     private DateTime today;
     private long nextDayTick;
 
-    /// <summary>The date and time that a clock with these seconds shows, whatever its zone.</summary>
-    public static DateTime TimestampToDateTime(long timestamp) => DateTime.UnixEpoch.AddSeconds(timestamp);
+    /// <summary>The date and time that a clock with these seconds shows, whatever its zone. Stores write "for ever" as a moment beyond all dates.</summary>
+    public static DateTime TimestampToDateTime(long timestamp) =>
+        DateTime.UnixEpoch.AddSeconds(Math.Clamp(timestamp, DateTimeToTimestamp(DateTime.MinValue), DateTimeToTimestamp(DateTime.MaxValue.Date)));
 
     public static DateTime TimestampToUTCDateTime(long timestamp) => TimestampToDateTime(timestamp);
 

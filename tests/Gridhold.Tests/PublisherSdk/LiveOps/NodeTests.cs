@@ -16,6 +16,10 @@ public sealed class NodeTests : LiveOpsTest
     [InlineData("{a=1}", "'OPS_CLOSE_TIME':'hour11-59',", null)]
     [InlineData("{a=1}", "'ACTION':'banner',", null)]
     [InlineData("{a=-1}", "", null)]
+    [InlineData("{a=-2147483648}", "", null)]
+    [InlineData("{a=1}", "'OPS_OPEN_TIME':'today_day_2147483647',", null)]
+    [InlineData("{a=1}", "'OPS_CLOSE_TIME':'date_99991231-24',", "a")]
+    [InlineData("{a=1}", "'OPS_CLOSE_TIME':'9223372036854775807',", "a")]
     [InlineData("{nogroup=1}", "", null)]
     public void Each_rule_may_leave_an_item_out(string strategy, string field, string? expected)
     {
