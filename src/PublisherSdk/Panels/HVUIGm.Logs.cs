@@ -6,9 +6,9 @@ public sealed partial class HVUIGm
     /// <summary>Tags under which the SDK itself, and its native side, write.</summary>
     private static readonly string[] clientTags =
     [
-        nameof(Enum_Log.Strategy), nameof(Enum_Log.AutoEvent), nameof(Enum_Log.DynamicLevel), nameof(Enum_Log.Event), nameof(Enum_Log.Push),
+        nameof(Enum_Log.Strategy), nameof(Enum_Log.AutoEvent), nameof(Enum_Log.ABTest), nameof(Enum_Log.DynamicLevel), nameof(Enum_Log.Event), nameof(Enum_Log.Push),
         nameof(Enum_Log.DeepLink), nameof(Enum_Log.Adjust), nameof(Enum_Log.Firebase), nameof(Enum_Log.CloudStorage),
-        nameof(Enum_Log.FBLogin), nameof(Enum_Log.AppleLogin), nameof(Enum_Log.Account), nameof(Enum_Log.Game),
+        nameof(Enum_Log.FBLogin), nameof(Enum_Log.AppleLogin), nameof(Enum_Log.Account), nameof(Enum_Log.Antiaddiction), nameof(Enum_Log.Game),
     ];
 
     private static readonly string[] nativeTags =
@@ -45,7 +45,8 @@ public sealed partial class HVUIGm
 
     private void OnCloseTags() => tagPanel.Active = false;
 
-    private void ViewLog()
+    /// <summary>Shows the lines of the chosen tags, or all.</summary>
+    public void ViewLog()
     {
         if (logTags.Count == 0) OpenErrorSV(HVUText.Instance.GetAllText(), [HVUText.AllLines]);
         else OpenErrorSV(HVUText.Instance.GetText(logTags), logTags);

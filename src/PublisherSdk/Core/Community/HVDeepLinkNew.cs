@@ -3,7 +3,7 @@ namespace Gridhold.PublisherSdk;
 /// <summary>A link from outside has opened the game: "type=gift-value=CODE".</summary>
 public sealed class HVDeepLinkNew : SdkService<HVDeepLinkNew>
 {
-    private const string TYPE = "type", VALUE = "value";
+    private const string TYPE = "type", VALUE = "value", GIFT = "gift";
 
     public void Init() => HVUCallback.Instance.AddListener(EV_GA_ADJUST_DEEPLINK, OnDeepLink);
 
@@ -20,8 +20,9 @@ public sealed class HVDeepLinkNew : SdkService<HVDeepLinkNew>
 
     private static void OnDeepLink(string link)
     {
-        HVLog.Log_DeepLink("The game was opened by ", link);
         Dictionary<string, string> parameters = GetDeeplinkParameter(link);
+        // Whoever reads the log could redeem the code.
+        HVLog.Log_DeepLink("The game was opened by ", parameters.GetValueOrDefault(TYPE) == GIFT ? "a gift" : link);
         if (!parameters.TryGetValue(VALUE, out string? value)) return;
         switch (parameters.GetValueOrDefault(TYPE))
         {
@@ -30,7 +31,7 @@ public sealed class HVDeepLinkNew : SdkService<HVDeepLinkNew>
                 HelvoSDK.CallBack?.Invoke(EV_GA_ADJUST_DL_CUSTOM, value);
                 break;
             // The offer for gift codes redeems it.
-            case "gift":
+            case GIFT:
                 HVDUserData.GetInstance().m_GiftCode = value;
                 break;
             case "event":

@@ -8,7 +8,7 @@ namespace Gridhold.PublisherSdk;
 public sealed partial class HVUInvoke
 {
     /// <summary>The log can be copied and passed on.</summary>
-    private static readonly string[] unlogged = [nameof(HVDUserData.u_player_email), EventKeys.Token];
+    private static readonly string[] unlogged = [nameof(HVDUserData.u_player_email), nameof(HVDUserData.u_yf_userid), EventKeys.Token];
 
     public void _GaUserEvent(string msg)
     {
@@ -86,6 +86,6 @@ public sealed partial class HVUInvoke
     }
 
     /// <summary>The strategy's name for an event of the attribution service.</summary>
-    private static string NameOf(string token) =>
-        HVOPStrategy.Instance.GetAdjustList().Find(entry => entry.TokenIn(Stores.Current) == token)?.NAME ?? "an event without a name";
+    private static string NameOf(string token) => token.Length == 0 ? "nothing, the event has no token"
+        : HVOPStrategy.Instance.GetAdjustList().Find(entry => entry.TokenIn(Stores.Current) == token)?.NAME ?? "an event without a name";
 }

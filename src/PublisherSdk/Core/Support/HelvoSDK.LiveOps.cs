@@ -35,6 +35,8 @@ public sealed partial class HelvoSDK
     /// <summary>What pops up in the lobby: what was never shown, and from the second time on the main offer too.</summary>
     public List<HVOPSItem> OPSPopMainList(string? opsNodeParams)
     {
+        // All of it is one decision, so the log keeps it under one name.
+        (HVLog.m_IsLockNode, HVLog.m_NodeListName) = (true, LiveOpsNodes.PopList);
         var node = new HVOPSNode(opsNodeParams);
         List<HVOPSItem> list = node.GetOPSItemList(LiveOpsNodes.PopList).FindAll(static item => item.IsFirstShow());
         bool wantsMain = !m_IsFirstMainList || list.Count == 0;
@@ -44,6 +46,7 @@ public sealed partial class HelvoSDK
         {
             list.Add(main);
         }
+        (HVLog.m_IsLockNode, HVLog.m_NodeListName) = (false, "");
         return list;
     }
 

@@ -34,7 +34,6 @@ public sealed class HVOPSNode(string? opsNodeParams)
             if (HVOPStrategy.Instance.GetOPSNodeByName(name) is null) break;
             if (GetOPSItem(name) is { } item) found.Add(item);
         }
-        HVUInvoke.Instance._RefreshPoco(nodeName, [.. found.Select(static item => item.m_HVOPSItemModel!.ID)]);
         if (!HVLog.m_IsLockNode) HVLog.m_NodeListName = "";
         HVUInvoke.Instance._RefreshPoco(nodeName, [.. found.Select(static item => item.m_HVOPSItemModel!.ID)]);
         return found;

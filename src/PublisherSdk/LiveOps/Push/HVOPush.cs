@@ -45,9 +45,6 @@ public sealed partial class HVOPush : SdkService<HVOPush>
 
     public void CancelNotific(string node) => Cancel(push => push.NODE == node);
 
-    /// <summary>Notifications stay when the game is closed: that is what they are for.</summary>
-    public void CloseNotific() { }
-
     public bool IsNotific(int noticeId) => Prefs.GetInt(HVDConstant.PUSH_KEY + Write(noticeId)) == 1;
 
     /// <returns>Why it can't be scheduled, or none.</returns>

@@ -77,7 +77,7 @@ public sealed class HVOPSEvent : SdkService<HVOPSEvent>
 
     private static void Carry(HVOAdjustModel rule, IReadOnlyDictionary<string, object> ht)
     {
-        HVLog.Log_Strategy("Sent to ", rule.PLATFORM, ": ", rule.TOKEN, " ", rule.ACTION);
+        HVLog.Log_Strategy(rule.ID, " is for ", rule.PLATFORM, " ", rule.ACTION);
         switch (rule.PLATFORM)
         {
             case PLATFORM_ADJUST when rule.TOKEN.Length > 0:
@@ -110,6 +110,8 @@ public sealed class HVOPSEvent : SdkService<HVOPSEvent>
             // Of a name that comes twice the first value counts.
             values.TryAdd(atom.KEY, value);
         }
-        if (values.Count > 0) HVDEvent.Instance.Enqueue(EnumEvent.ADJUST_PARAMS, rule.TOKEN, values);
+        if (values.Count == 0) return;
+        if (HelvoSDK.UTGetGameDebug()) HVLog.Log_Strategy(rule.ID, " tells ", HVUInvoke.Instance.GetSortLayout(values));
+        HVDEvent.Instance.Enqueue(EnumEvent.ADJUST_PARAMS, rule.TOKEN, values);
     }
 }

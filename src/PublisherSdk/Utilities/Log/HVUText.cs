@@ -15,11 +15,14 @@ public sealed class HVUText : SdkService<HVUText>
     private const int PageLines = 25;
     private const int MostLines = 20000;
 
+    /// <summary>Lines are ordered by these numbers, which all have six digits.</summary>
+    private const int FirstIndex = 100000, LastIndex = 999999;
+
     private static readonly HVUStringComparer byNumber = new();
 
     private readonly List<string> all = [];
     private readonly Dictionary<string, List<string>> byNode = [], byTag = [], byNativeTag = [];
-    private int lineIndex = 100000;
+    private int lineIndex = FirstIndex;
 
     /// <summary>While set, the lines are also gathered in <see cref="m_SubsecLog"/>.</summary>
     public bool m_IsSubsecLog { get; set; }
@@ -61,10 +64,7 @@ public sealed class HVUText : SdkService<HVUText>
                 RemoveText(tag);
                 continue;
             }
-            all.Clear();
-            byNode.Clear();
-            byTag.Clear();
-            byNativeTag.Clear();
+            Clear();
             return;
         }
     }
@@ -76,12 +76,25 @@ public sealed class HVUText : SdkService<HVUText>
 
     private string Keep(string text, bool isHighlighted)
     {
+        if (lineIndex == LastIndex)
+        {
+            Clear();
+            lineIndex = FirstIndex;
+        }
         string line = $"{++lineIndex}{text}";
         if (isHighlighted) line = $"{HighlightStart}{line}</color>";
         if (m_IsSubsecLog) m_SubsecLog += line + "\n";
         all.Add(line);
         if (all.Count > MostLines) DropOldest();
         return line;
+    }
+
+    private void Clear()
+    {
+        all.Clear();
+        byNode.Clear();
+        byTag.Clear();
+        byNativeTag.Clear();
     }
 
     /// <summary>Days of debugging mustn't fill the memory. A tenth goes at once, so that it happens rarely.</summary>

@@ -42,6 +42,7 @@ public sealed class AnotherGameTests : GameTest
         HelvoSDK.IapBuy("4.99", "inApp", (bool _) => { }, "gems_500");
         HVORevenueBPMgr.Instance.PutAllEvent(HVORevenueBPMgr.AdRevenue, 0.02, "USD");
         HVOLoginMgr.Instance.Login(status => heard.Add(status.ToString()));
+        RecordingBridge.Tell(HInternalCode.EV_GA_ADJUST_DEEPLINK, "type=gift-value=GIFT-1");
         HelvoSDK.CloudArchiveUpload(isDone => heard.Add($"{isDone}"));
         // The analytics says nothing here, so reports about the player begin after a while.
         Run(12);
@@ -53,7 +54,7 @@ public sealed class AnotherGameTests : GameTest
         Assert.Contains("revenue_ad_002 0.02 USD", Log(Enum_Log.Firebase));
         Assert.Contains("Refused", Log(Enum_Log.FBLogin));
         Assert.Contains("Upload refused", Log(Enum_Log.CloudStorage));
-        Assert.DoesNotMatch("ada@example.org|cloud-key", string.Concat(HVUText.Instance.GetAllText()));
+        Assert.DoesNotMatch("ada@example.org|cloud-key|GIFT", string.Concat(HVUText.Instance.GetAllText()));
     }
 
     [Fact]

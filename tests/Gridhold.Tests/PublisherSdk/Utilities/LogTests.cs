@@ -31,6 +31,17 @@ public sealed class LogTests : LiveOpsTest
     }
 
     [Fact]
+    public void All_that_decides_about_pop_ups_stands_under_one_name()
+    {
+        Bridge.Answers[HInternalCode.UT_GET_GAME_DEBUG] = SdkTexts.Yes;
+        KnowTime();
+        Store.RemoveText([HVUText.AllLines]);
+        Load("{'OPSNODE':[{'NODE':'ops_pop_1,ops_pop_2,ops_pop_main','STRATEGY':'{a=1}'}],'OPSITEMLIST':[{'ID':'a','GROUP':'g'}]}");
+        for (int i = 0; i < 2; i++) HelvoSDK.GetInstance()!.OPSPopMainList(null);
+        Assert.Equal(["ops_pop"], Store.GetNodeNames());
+    }
+
+    [Fact]
     public void Lines_are_found_by_tag_by_node_and_all_together()
     {
         Bridge.Answers[HInternalCode.UT_GET_GAME_DEBUG] = SdkTexts.Yes;
