@@ -28,7 +28,8 @@ public sealed class HVUThread : SdkService<HVUThread>
     /// <summary>Waits until the work sets the event. Work that fails is over, too.</summary>
     public void StartThreadPoolWait(Action<ManualResetEvent> action)
     {
-        using var done = new ManualResetEvent(false);
+        // Not disposed of: the work may go on after it has set the event.
+        var done = new ManualResetEvent(false);
         Start(() => action(done), () => done.Set());
         done.WaitOne();
     }

@@ -21,8 +21,9 @@ public sealed class MistplayTimeTrackingAdjust : SdkService<MistplayTimeTracking
         {
             HVUCallback.Instance.AddListener(EV_GA_ADJUST_DEEPLINK, link =>
             {
-                isTracking = link.Equals(PARTNER, StringComparison.OrdinalIgnoreCase);
-                if (isTracking) HVDUserData.GetInstance().mistplayAttribution = 1;
+                if (!link.Equals(PARTNER, StringComparison.OrdinalIgnoreCase)) return;
+                isTracking = true;
+                HVDUserData.GetInstance().mistplayAttribution = 1;
             });
         }
         HelvoSDK.GAAdjustTrackSubsessionStart();

@@ -6,10 +6,11 @@ namespace Gridhold.PublisherSdk;
 /// <summary>What happens besides the levels: the store, offers, purchases, ads, tasks and resources.</summary>
 public sealed partial class HVDEvent
 {
+    /// <summary>Before a resource's name, wherever the strategy or <see cref="GetResLastCount"/> asks for what the player has of it.</summary>
+    public const string USER_I_RES_ = "hv_res_";
+
     /// <summary>Of the resources the SDK follows the stock of one.</summary>
     private const string TRACKED_RESOURCE = "coin";
-
-    private const string RESOURCE_PREFIX = "hv_res_";
 
     /// <summary>Every so many levels the stocks are reported.</summary>
     private const int STOCKTAKING = 5;
@@ -68,6 +69,8 @@ public sealed partial class HVDEvent
     /// <summary>Tells that something is so, without an event of its own.</summary>
     public void onEventOn(string id, object value) => PostGAEvent(Event("event_on", (EventKeys.Id, id), (EventKeys.Value, value)));
 
+    public void onEventOn(Extras? extraSets) => PostGAEvent(Event("event_on"), extraSets);
+
     /// <summary>Traces when the race began, by each clock.</summary>
     public void on100Race(string ID, string type, long startTime)
     {
@@ -123,12 +126,12 @@ public sealed partial class HVDEvent
     public void onResUse(string resType, string resNode, int resValue, int resStock, Extras? extraSets = null) =>
         PostResource("res_use", resType, resNode, resValue, resStock, extraSets);
 
-    public void SaveResLastCount(string resName, int value) => Data.AddResLastCount(RESOURCE_PREFIX + resName, value);
+    public void SaveResLastCount(string resName, int value) => Data.AddResLastCount(USER_I_RES_ + resName, value);
 
     /// <summary>Takes the name with its prefix, as the strategy writes it.</summary>
     public int GetResLastCount(string resName) => Data.m_ResLastCountDics.GetValueOrDefault(resName);
 
-    public bool IsContainsResLast(string resName) => Data.m_ResLastCountDics.ContainsKey(RESOURCE_PREFIX + resName);
+    public bool IsContainsResLast(string resName) => Data.m_ResLastCountDics.ContainsKey(USER_I_RES_ + resName);
 
     /// <summary>Reports what the player has, one resource a frame.</summary>
     private IEnumerator ReportStocks()
@@ -136,7 +139,7 @@ public sealed partial class HVDEvent
         foreach (string resource in Resources)
         {
             yield return null;
-            int stock = GetResLastCount(RESOURCE_PREFIX + resource);
+            int stock = GetResLastCount(USER_I_RES_ + resource);
             if (stock > 0) PostGAEvent(Event("res_stock", (EventKeys.Resource, resource), (EventKeys.ResourceStock, stock)));
         }
     }

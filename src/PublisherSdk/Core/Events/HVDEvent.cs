@@ -47,9 +47,10 @@ public sealed partial class HVDEvent : SdkService<HVDEvent>
 
     public void Enqueue(EnumEvent enumEvent, string token, Dictionary<string, object>? ht = null) => waiting.Enqueue((enumEvent, token, ht));
 
-    /// <summary>Completes an event and puts it into the queue. What the event says itself is never replaced.</summary>
+    /// <summary>Completes an event and puts it into the queue. What the event says itself is never replaced; one that says nothing isn't sent.</summary>
     public void PostGAEvent(Dictionary<string, object> @event, IEnumerable<KeyValuePair<string, object>>? extras = null)
     {
+        if (@event.Count == 0) return;
         foreach ((string key, object value) in extras ?? []) @event.TryAdd(key, value);
         if (@event.TryGetValue(EventKeys.UserConfig, out object? config)) Data.current_userConfig = $"{config}";
         PostUserProperties();

@@ -14,6 +14,7 @@ public sealed class HVUAWS : SdkService<HVUAWS>
     {
         HVDUserData data = HVDUserData.GetInstance();
         if (data.m_OnlineParametersData.Length > 0) m_HVUOnlineParametersModle = Read(data.m_OnlineParametersData);
+        if (gameName.Length == 0) HVLog.Log_Error("The online parameters are found by the game's name");
         if (gameName.Length == 0 || Address.Length == 0) return;
 
         string version = data.m_OnlineParametersVersion.ToString(CultureInfo.InvariantCulture);

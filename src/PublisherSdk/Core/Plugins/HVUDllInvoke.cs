@@ -55,7 +55,7 @@ public sealed class HVUDllInvoke : SdkService<HVUDllInvoke>
                 ? method.Invoke(Activator.CreateInstance(type), parameters)
                 : null;
         }
-        catch (Exception exception) when (exception is IOException or BadImageFormatException)
+        catch (Exception exception) when (exception is IOException or BadImageFormatException or TypeLoadException or MemberAccessException)
         {
             return null;
         }
