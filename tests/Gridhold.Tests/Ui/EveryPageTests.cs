@@ -15,7 +15,7 @@ public sealed class EveryPageTests : UiTest
         StartToHome("de", static player => (player.userProgress.normalProgress.chapter, player.userProgress.normalProgress.level) = (7, 5));
         var cut = new List<string>();
         int count = 0;
-        foreach ((string address, Component root) in Roots())
+        foreach ((string address, Component root) in PageList.Find())
         {
             if (root is PopupBase popup) PopupManager.Instance.OnPopup(PopupSamples.For(popup, address));
             else if (root is MsgBase message) MessageManager.Instance.OnShowMessage(PopupSamples.For(message, address));
@@ -72,21 +72,5 @@ public sealed class EveryPageTests : UiTest
             }
         }
         Assert.True(cut.Count == 0, string.Join('\n', cut));
-    }
-
-    /// <summary>The templates that are pages, popups or message boxes, with the component that makes them so.</summary>
-    private static List<(string Address, Component Root)> Roots()
-    {
-        var found = new List<(string, Component)>();
-        // Under an inactive parent nothing begins to live.
-        var shelf = new SceneObject("shelf") { Active = false };
-        foreach (string address in Assets.Addresses<Template>())
-        {
-            if (!address.StartsWith("ui_") && !address.StartsWith("popup_") && !address.StartsWith("msg_")) continue;
-            SceneObject built = Assets.Get<Template>(address)!.Instantiate(shelf);
-            if (built.Components.FirstOrDefault(static each => each is UIBase or PopupBase or MsgBase) is { } root) found.Add((address, root));
-        }
-        shelf.Destroy();
-        return found;
     }
 }

@@ -22,39 +22,30 @@ public class WanderGoal : Goal
 
     public override bool IsEndless => true;
 
-    /// <summary>Every page and popup there is; what was never open is listed.</summary>
+    /// <summary>What was never open is listed.</summary>
     public override IEnumerable<string> Tell()
     {
-        string[] all = [.. Assets.Addresses<Template>().Where(static address => address.StartsWith("ui_", StringComparison.Ordinal) || address.StartsWith("popup_", StringComparison.Ordinal))];
+        string[] all = [.. PageList.Find().Select(static page => page.Address)];
         string[] missing = [.. all.Where(page => !seen.Contains(page))];
-        yield return $"{all.Length - missing.Length} of {all.Length} pages seen. Never open: {string.Join(' ', missing)}";
+        yield return $"{all.Length - missing.Length} of {all.Length} pages, popups and messages seen. Never open: {string.Join(' ', missing)}";
     }
 
     public override void Act(Bot bot)
     {
+        Look();
         bool isStuck = Player.Reachable<Control>().Count == 0;
         // Battles are only won with a plan, and most of the game lies behind them.
         if ((isStuck || bot.Choice.Value() < PLAN) && fighter.Act(bot)) return;
         if (isStuck) bot.Wait(0.5);
         else bot.TapSomething();
-        Look();
         if (!Game.Exists || Game.Instance.CurrentState != GameStates.Home || --left > 0) return;
         left = TAPS_OUT;
         GoHome(bot);
     }
 
-    protected void Look()
+    private void Look()
     {
-        if (!UIMain.Exists || UIMain.Instance.groupPopup is null) return;
-        foreach (SceneObject group in (SceneObject[])[UIMain.Instance.groupPopup, UIMain.Instance.groupOverlay, UIMain.Instance.groupActive])
-        {
-            foreach (SceneObject page in group.Children) seen.Add(page.Name);
-        }
-        foreach (SceneObject mode in UIMain.Instance.groupMode.Children)
-        {
-            seen.Add(mode.Name);
-            foreach (SceneObject page in mode.Find("active")?.Children ?? []) seen.Add(page.Name);
-        }
+        foreach (Component page in Scene.Current.FindAll<UIBase>().Concat<Component>(Scene.Current.FindAll<PopupBase>()).Concat(Scene.Current.FindAll<MsgBase>())) seen.Add(page.Object.Name);
     }
 
     private static void GoHome(Bot bot)
