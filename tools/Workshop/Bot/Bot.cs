@@ -169,13 +169,15 @@ public sealed class Bot : IDisposable
         Screen.Height = height;
     }
 
+    public Vector2 Anywhere() => new(Choice.Range(0f, Screen.Width), Choice.Range(0f, Screen.Height));
+
     /// <summary>A hasty double tap, sometimes with a second finger on the glass.</summary>
     public void TapTwice()
     {
         List<Control> controls = Player.Reachable<Control>();
         if (controls.Count == 0) return;
         bool isSecondFinger = Choice.Value() < 0.3f;
-        Vector2 elsewhere = new(Choice.Range(0f, Screen.Width), Choice.Range(0f, Screen.Height));
+        Vector2 elsewhere = Anywhere();
         Note(isSecondFinger ? "with two fingers and twice:" : "twice:");
         if (isSecondFinger) Pointer.Down(elsewhere, 1);
         Tap(Choice.Pick(controls));

@@ -19,11 +19,8 @@ public sealed class SandboxGoal : WanderGoal
             else base.Act(bot);
             return;
         }
-        Vector2 from = Anywhere(bot);
-        if (bot.Choice.Value() < 0.3f) bot.Drag("the field", from, Anywhere(bot));
+        if (bot.Choice.Value() < 0.4f) TouchField(bot);
         // A second wave at a time is refused as a fault.
         else if (!SandboxBattleLevel.Instance.isOnSandboxWave || !SandboxBattleLevel.Instance.Object.Active || !bot.TryTap("OnShowUnitGroup")) bot.TapSomething();
     }
-
-    private static Vector2 Anywhere(Bot bot) => new(bot.Choice.Range(0f, Screen.Width), bot.Choice.Range(0f, Screen.Height));
 }

@@ -6,7 +6,13 @@ public class WanderGoal : Goal
     /// <summary>The share of moments in a battle that go into winning it.</summary>
     private const float PLAN = 0.96f;
 
-    private const int TAPS_OUT = 12;
+    /// <summary>The share of the others that go anywhere on the field.</summary>
+    private const float FIELD = 0.4f;
+
+    /// <summary>Some corners are near, others far.</summary>
+    private const int MIN_TAPS_OUT = 6;
+
+    private const int MAX_TAPS_OUT = 40;
     private const int TAPS_BACK = 25;
 
     /// <summary>A touch beside a tooltip, then what closes, confirms or leads back.</summary>
@@ -14,7 +20,7 @@ public class WanderGoal : Goal
 
     private readonly BattleHand fighter = new();
     private readonly SortedSet<string> seen = new(StringComparer.Ordinal);
-    private int left = TAPS_OUT;
+    private int left = MIN_TAPS_OUT;
 
     public override string Name => "wander";
 
@@ -37,10 +43,19 @@ public class WanderGoal : Goal
         // Battles are only won with a plan, and most of the game lies behind them.
         if ((isStuck || bot.Choice.Value() < PLAN) && fighter.Act(bot)) return;
         if (isStuck) bot.Wait(0.5);
+        else if (Game.Exists && Game.Instance.CurrentState == GameStates.Battle && bot.Choice.Value() < FIELD) TouchField(bot);
         else bot.TapSomething();
         if (!Game.Exists || Game.Instance.CurrentState != GameStates.Home || --left > 0) return;
-        left = TAPS_OUT;
+        left = bot.Choice.Range(MIN_TAPS_OUT, MAX_TAPS_OUT + 1);
         GoHome(bot);
+    }
+
+    /// <summary>The gears on the deck are no buttons.</summary>
+    protected static void TouchField(Bot bot)
+    {
+        if (bot.Choice.Value() < 0.5f) bot.Tap("the field", bot.Anywhere());
+        else bot.Drag("the field", bot.Anywhere(), bot.Anywhere());
+        bot.Wait(0.5);
     }
 
     private void Look()
