@@ -67,7 +67,8 @@ public class WanderGoal : Goal
     {
         for (int i = 0; i < TAPS_BACK; i++)
         {
-            if (Game.Instance.CurrentState != GameStates.Home) return;
+            // A new day starts the game anew.
+            if (!Game.Exists || Game.Instance.CurrentState != GameStates.Home) return;
             if (UIMain.Instance.CheckIsNoActiveUI() && UIMain.Instance.groupMode.Find("ui_mode_home/active/ui_mode_home_lobby") is not null) return;
             if (!back.Any(bot.TryTap)) bot.TapSomething();
         }
