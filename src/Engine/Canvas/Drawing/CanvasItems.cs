@@ -138,6 +138,22 @@ internal sealed class CanvasItems
         return areas;
     }
 
+    /// <summary>How many layers a part of the items has on average, over the whole space that it takes up.</summary>
+    public float Layers(int from, int to)
+    {
+        Bounds? whole = null;
+        float area = 0f;
+        foreach (ref readonly Item item in Items[from..to])
+        {
+            if (Sight(item) is not { } seen) continue;
+            whole = whole?.Include(seen.Min).Include(seen.Max) ?? seen;
+            area += Area(seen);
+        }
+        return whole is { } all ? area / Area(all) : 0f;
+
+        static float Area(Bounds bounds) => (bounds.Max.X - bounds.Min.X) * (bounds.Max.Y - bounds.Min.Y);
+    }
+
     /// <summary>What an item can touch of the screen. Rows of long lists are mostly outside of their view.</summary>
     private Bounds? Sight(in Item item)
     {

@@ -9,8 +9,10 @@ namespace Gridhold.Engine;
 /// </summary>
 internal sealed class SheetPainter
 {
-    /// <summary>Fewer graphics than this are drawn faster than a picture of them.</summary>
-    private const int Worthwhile = 10;
+    /// <summary>Fewer graphics than this are drawn faster than a picture of them, unless they lie over each other.</summary>
+    private const int Many = 10;
+
+    private const float Deep = 1.5f;
 
     private readonly List<Canvas> sheets = [];
     private readonly List<Still> stills = [];
@@ -69,7 +71,7 @@ internal sealed class SheetPainter
             {
                 look = CanvasItems.Mix(look, items[end].Look);
             }
-            if (!isStill || end - start < Worthwhile || !DrawStill(canvas, list, start, end, look)) list.Draw(canvas, start, end);
+            if (!isStill || !DrawStill(canvas, list, start, end, look)) list.Draw(canvas, start, end);
         }
     }
 
@@ -90,7 +92,7 @@ internal sealed class SheetPainter
         if (still is null)
         {
             // One a frame, so that many changes at once don't make a hitch.
-            if (hasPainted) return false;
+            if (hasPainted || (to - from < Many && list.Layers(from, to) < Deep)) return false;
             still = Paint(canvas, list, from, to, look);
         }
         still.IsUsed = true;

@@ -16,6 +16,7 @@ public sealed class EnableAnimationHandle : Component
         Jump = 4,
         Breath = 5,
         Flash = 6,
+        Glow = 7,
     }
 
     protected override void OnEnable()
@@ -46,6 +47,10 @@ public sealed class EnableAnimationHandle : Component
             case EnableAnimationType.Breath:
                 Object.LocalScale = new Vector2(1.05f, 0.95f);
                 Object.TweenScale(new Vector2(0.95f, 1.05f), 2f).SetEase(Ease.InOutSine).SetLoops(-1, LoopKind.Yoyo).SetPatience(Liveliness.PATIENCE);
+                break;
+            case EnableAnimationType.Glow:
+                Object.LocalScale = Vector2.One;
+                Object.TweenScale(1.04f, 2f).SetEase(Ease.InOutSine).SetLoops(-1, LoopKind.Yoyo).SetPatience(Liveliness.PATIENCE);
                 break;
             default:
                 GetComponent<Graphic>()?.TweenAlpha(0f, 0.5f).SetEase(Ease.Linear).SetLoops(-1, LoopKind.Yoyo).SetPatience(Liveliness.PATIENCE);
