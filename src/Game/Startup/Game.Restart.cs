@@ -21,7 +21,11 @@ public sealed partial class Game
         DestroyDynamicObject();
         EventManager.StopAllListening();
         // Only now: what ends with the scene may still save.
-        if (forgetsPlayer) ReadWrite.DeleteUserData();
+        if (forgetsPlayer)
+        {
+            AccountBook.Forget();
+            ReadWrite.DeleteUserData();
+        }
         Assets.UnloadUnused();
         await Delay.Real(0.5);
         GameProgram.LoadMain();

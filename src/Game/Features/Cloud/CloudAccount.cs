@@ -8,14 +8,18 @@ public sealed class CloudAccount : Singleton<CloudAccount>
 {
     private static UserAccount Account => GameData.userData.userAccount;
 
-    /// <summary>Registers a new player. Everyone else is known.</summary>
+    /// <summary>Registers who is new to this service. Everyone else is known.</summary>
     public void Init(Action<bool> onSuccess, Action onFailure, Action onTimeout)
     {
-        if (string.IsNullOrEmpty(Account.udid))
+        if (!AccountBook.IsKnownHere)
         {
-            Log.Info("=== CloudAuth: udid not exists, this is a new user, start registing new account ===");
-            OnRegisterNewAccount(onSuccess, onFailure, onTimeout).Forget();
-            return;
+            if (AccountBook.Earlier is not { } earlier)
+            {
+                Log.Info("=== CloudAuth: udid not exists, this is a new user, start registing new account ===");
+                OnRegisterNewAccount(onSuccess, onFailure, onTimeout).Forget();
+                return;
+            }
+            Use(earlier, GameData.OnSave);
         }
         Log.Info($"=== CloudAuth: udid exists, udid {Utility.GetMasked(Account.udid)} ===");
         onSuccess(false);
@@ -98,17 +102,23 @@ public sealed class CloudAccount : Singleton<CloudAccount>
             serverRandomSeed = (int)Need(reply, "serverRandomSeed"),
             initialUserID = (int)Need(reply, "initialUserID"),
         };
-        int userID = (int)Need(reply, "userID");
-        RankingSDK.Leave(Account.userID);
-        (Account.udid, Account.userID) = (udid, userID);
+        var account = new AccountBook.Entry(udid, (int)Need(reply, "userID"));
         if (GameData.userData.userServer.serverRegisterTime == 0) GameData.userData.userServer = server;
-        RankingSDK.SetUserID(Account.userID);
+        Use(account, static () => ActionArgs.Raise(ActionType.Register));
         Log.Info($"=== CloudAuth: successfully set user account udid {Utility.GetMasked(udid)}");
         Log.Info($"=== CloudAuth: sucessfully register a user. result: {Account.userID} ===");
-        long lastSave = Account.saveTime;
-        EventManager.TriggerEvent(EventNameAction.EVENT_ON_ACTION, new ActionArgs { action = ActionType.Register });
-        // This saves, but the player has been away since the save before.
-        Account.saveTime = lastSave;
         GameData.userData.userProgress.isRegister = true;
+    }
+
+    private static void Use(AccountBook.Entry account, Action save)
+    {
+        // At a ranking service the number of another service's account may be somebody else's.
+        if (AccountBook.IsKnownHere || RankingSDK.IsInside) RankingSDK.Leave(Account.userID);
+        AccountBook.Use(account);
+        RankingSDK.SetUserID(Account.userID);
+        // The player has been away since the save before.
+        long lastSave = Account.saveTime;
+        save();
+        Account.saveTime = lastSave;
     }
 }

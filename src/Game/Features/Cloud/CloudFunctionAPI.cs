@@ -16,12 +16,15 @@ public static class CloudFunctionAPI
         [CloudFunctionNames.F_MAIL] = "mail",
     };
 
+    /// <summary>The address that tells one service from another. At each of them a player has another account.</summary>
+    public static string Service => ServiceAddress.Complete(GameConfig.main.cloudServiceUrl, Inside);
+
     public static string GetFunctionUrl(string functionName)
     {
         if (!functionUrls.TryGetValue(functionName, out string? path)) throw new ArgumentException($"Function {functionName} not found.");
         GameConfigAsset config = GameConfig.main;
         bool hasOwnHost = functionName == CloudFunctionNames.F_TOKEN && config.cloudTokenUrl.Length > 0;
-        string address = ServiceAddress.Complete(hasOwnHost ? config.cloudTokenUrl : config.cloudServiceUrl, Inside);
+        string address = hasOwnHost ? ServiceAddress.Complete(config.cloudTokenUrl, Inside) : Service;
         return $"{address}{path}?spm={Uri.EscapeDataString(config.cloudSpm.GetValueOrDefault(functionName, ""))}";
     }
 }

@@ -6,10 +6,18 @@ namespace Gridhold;
 public sealed class TokenManager : Singleton<TokenManager>
 {
     private const string Key = "token";
+    private const string Source = "token_source";
 
     internal static string Token => SecretPrefs.GetString(Key);
 
-    public void Init() => SecretPrefs.Open(GameConfig.main.tokenPassword, GameConfig.main.tokenSalt);
+    /// <summary>Each request carries the last token, so one of another service has to go first.</summary>
+    public void Init()
+    {
+        SecretPrefs.Open(GameConfig.main.tokenPassword, GameConfig.main.tokenSalt);
+        string source = CloudFunctionAPI.GetFunctionUrl(CloudFunctionNames.F_TOKEN);
+        if (Prefs.GetString(Source) != source) SecretPrefs.Delete(Key);
+        Prefs.SetString(Source, source);
+    }
 
     public Task OnRefreshToken(Action onSuccess, Action onFailure, Action onTimeout)
     {

@@ -16,7 +16,9 @@ public sealed class MailClaims
 
     public MailClaims(int userID)
     {
-        key = KEY + userID.ToString(CultureInfo.InvariantCulture);
+        // Another service has other mails under the same numbers.
+        string service = CloudFunctionAPI.Service is var address && address != CloudFunctionAPI.Inside ? "@" + address : "";
+        key = KEY + userID.ToString(CultureInfo.InvariantCulture) + service;
         content = Read(Prefs.GetString(key));
     }
 

@@ -14,6 +14,9 @@ public sealed partial class RankingSDK : Singleton<RankingSDK>
 
     public static string PlayerID => Number(GameData.userData.userAccount.userID);
 
+    /// <summary>Whether the game answers itself, so that nobody else has a row there.</summary>
+    public static bool IsInside => HVRURLConfig.GetRankingUrlAction(HVRURLConfig.HAction.REMOVE_RANKING_USER).StartsWith(HVRURLConfig.Inside, StringComparison.Ordinal);
+
     private static HVRaninSDK Service => HVRaninSDK.Instance;
 
     /// <summary>Again after the player has become a tester, who has boards of their own.</summary>

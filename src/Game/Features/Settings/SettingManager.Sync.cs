@@ -44,6 +44,7 @@ public sealed partial class SettingManager
     {
         if (cloudUserData is null) return;
         ReadWrite.KeepCopy(GameData.userData);
+        if (cloudUserData.userAccount.udid != Account.udid) AccountBook.Forget();
         long copyTime = cloudUserData.userAccount.saveTime;
         GameData.userData = cloudUserData;
         cloudUserData = null;

@@ -1,3 +1,5 @@
+using System.Text;
+using Gridhold.LocalServices;
 using Newtonsoft.Json.Linq;
 
 namespace Gridhold.Tests;
@@ -57,6 +59,58 @@ public sealed class LoginTests : UiTest
         Run(5);
         Assert.Equal(["/vardo_token", "/time"], asked.Take(2));
         Assert.Equal(udid, User.userAccount.udid);
+    }
+
+    [Fact]
+    public void Each_service_has_an_account_of_its_own_and_hears_of_no_other()
+    {
+        GameConfigAsset config = Assets.Get<GameConfigAsset>("game_config")!;
+        LocalNetwork.Start(new CloudFolder(new MemoryStorage(), "inside"));
+        Func<HttpCall, Task<HttpReply>> inside = Http.Sender;
+        var services = new Dictionary<string, CloudService> { ["one.example"] = new(new CloudFolder(new MemoryStorage(), "one")), ["two.example"] = new(new CloudFolder(new MemoryStorage(), "two")) };
+        var told = new List<(string Host, string Text)>();
+        var issued = new HashSet<(string Host, string Secret)>();
+        Http.Sender = async call =>
+        {
+            string host = new Uri(call.Url).Host;
+            HttpReply reply = await (services.TryGetValue(host, out CloudService? service) ? service.Answer(call) : inside(call));
+            if (!call.Url.Contains("spm=")) return reply;
+            told.Add((host, string.Join(' ', call.Headers.Values) + Encoding.UTF8.GetString(call.Body ?? [])));
+            JObject? content = call.Url.Contains("token") || told[^1].Text.Contains("\"action\":\"Register\"") ? JObject.Parse((string)JObject.Parse(reply.Text)["content"]!) : null;
+            foreach (string key in (string[])["token", "udid", "userID"])
+            {
+                if (content?[key] is { } secret) issued.Add((host, key == "userID" ? $"\"userID\":{secret}," : (string)secret!));
+            }
+            return reply;
+        };
+        var accounts = new Dictionary<string, string?>();
+        try
+        {
+            StartToHome(change: static player => player.userStats.mergeCount = 77);
+            foreach (string address in (string[])["", "https://one.example/", "https://two.example", "https://one.example/", ""])
+            {
+                config.cloudServiceUrl = address;
+                GameData.OnSave();
+                Game.Instance.Restart();
+                Run(5);
+                Assert.Equal((GameStates.Home, 77), (Game.Instance.CurrentState, User.userStats.mergeCount));
+                CloudProgress.Instance.OnUploadProgress(static () => { }, static () => { }, static () => { });
+                Run(0.2);
+                // Who comes back is known.
+                Assert.Equal(accounts.GetValueOrDefault(address, User.userAccount.udid), User.userAccount.udid);
+                accounts[address] = User.userAccount.udid;
+            }
+        }
+        finally
+        {
+            config.cloudServiceUrl = "";
+        }
+        Assert.Equal((3, 3), (accounts.Values.Distinct().Count(), told.Count(static call => call.Text.Contains("\"action\":\"Register\""))));
+        foreach ((string host, string secret) in issued)
+        {
+            Assert.Contains(told, call => call.Host == host && call.Text.Contains(secret));
+            Assert.DoesNotContain(told, call => call.Host != host && call.Text.Contains(secret));
+        }
     }
 
     private static string[] Kept() =>
