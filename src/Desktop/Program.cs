@@ -41,6 +41,11 @@ using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
 try
 {
     using var host = new WindowHost("Gridhold", seed: (ulong)Stopwatch.GetTimestamp(), width, height, GameProgram.Prepare) { Icon = "app_icon" };
+    if (!Fonts.Exist)
+    {
+        Console.Error.WriteLine("Gridhold needs fonts, and this system has none. Noto Sans will do.");
+        return 1;
+    }
     string copies = Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.MyDocuments, Environment.SpecialFolderOption.DoNotVerify), "Gridhold");
     LocalNetwork.Start(new CloudFolder(new DiskStorage(copies), copies));

@@ -13,13 +13,10 @@ public static class Sounds
     // Changes when the same text would sound different.
     private const int SynthesizerVersion = 1;
 
-    private static Storage? cache;
+    private const int HashLength = 16;
 
     /// <summary>Where finished samples are kept, so that only the first start makes them. None keeps nothing.</summary>
-    public static string? CacheFolder
-    {
-        set => cache = value is null ? null : new DiskStorage(value);
-    }
+    public static string? CacheFolder { get; set; }
 
     internal static IEnumerable<string> Addresses => Content.Files(Folder).Keys;
 
@@ -57,7 +54,7 @@ public static class Sounds
     /// <summary>Makes all music that isn't kept yet when there is nothing else to make.</summary>
     internal static void MakeMusic()
     {
-        if (cache is not { } storage) return;
+        if (CacheFolder is not { } folder) return;
         foreach ((string address, string path) in Content.Files(Folder))
         {
             if (!path.EndsWith(MusicEnding, StringComparison.Ordinal)) continue;
@@ -66,27 +63,37 @@ public static class Sounds
 
         void Keep(string address, string text)
         {
-            if (AudioMixer.IsHeard && !storage.Exists(PathOf(address, text))) Make(address, text, new MusicRecipe(text));
+            if (AudioMixer.IsHeard && !File.Exists(PathOf(folder, address, text))) Make(address, text, new MusicRecipe(text));
         }
     }
 
-    private static string PathOf(string address, string source)
+    private static string PathOf(string folder, string address, string source)
     {
         byte[] hash = SHA256.HashData(Encoding.UTF8.GetBytes($"{SynthesizerVersion}\n{source}"));
-        return $"{address}-{Convert.ToHexStringLower(hash.AsSpan(0, 8))}.pcm";
+        return Path.Combine(folder, $"{address}-{Convert.ToHexStringLower(hash)[..HashLength]}.pcm");
     }
 
     private static short[] Make(string address, string source, SoundRecipe recipe)
     {
-        if (cache is null) return recipe.Render();
-        string path = PathOf(address, source);
-        if (cache.ReadBytes(path) is { } kept) return MemoryMarshal.Cast<byte, short>(kept).ToArray();
+        if (CacheFolder is not { } folder) return recipe.Render();
+        string path = PathOf(folder, address, source);
+        if (Read(path) is { } kept) return kept;
         short[] samples = recipe.Render();
-        foreach (string old in cache.List(""))
-        {
-            if (old.Length == path.Length && old.StartsWith($"{address}-", StringComparison.Ordinal)) cache.Delete(old);
-        }
-        cache.Write(path, MemoryMarshal.AsBytes(samples.AsSpan()).ToArray());
+        SpareFile.DeleteOld(path, $"{address}-{new string('?', HashLength)}.pcm");
+        SpareFile.Write(path, samples.Length * 2L, file => file.Write(MemoryMarshal.AsBytes(samples.AsSpan())));
         return samples;
+    }
+
+    private static short[]? Read(string path)
+    {
+        try
+        {
+            return File.Exists(path) ? MemoryMarshal.Cast<byte, short>(File.ReadAllBytes(path)).ToArray() : null;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"{Path.GetFileName(path)} can't be read: {exception.Message}");
+            return null;
+        }
     }
 }

@@ -10,7 +10,9 @@ public static class HitTest
     public static SceneObject? At(Vector2 position)
     {
         Find(position, hits, onlyFirst: true);
-        return hits.Count == 0 ? null : hits[0];
+        SceneObject? first = hits.Count == 0 ? null : hits[0];
+        hits.Clear();
+        return first;
     }
 
     /// <summary>Everything that takes touches there, topmost first.</summary>
@@ -42,6 +44,13 @@ public static class HitTest
     {
         found.Clear();
         Canvas.CollectSheets(sheets);
+        Search(position, found, onlyFirst);
+        // The last touch must not keep its page in memory.
+        sheets.Clear();
+    }
+
+    private static void Search(Vector2 position, List<SceneObject> found, bool onlyFirst)
+    {
         for (int i = sheets.Count - 1; i >= 0; i--)
         {
             CanvasItems items = sheets[i].Items;

@@ -100,6 +100,9 @@ internal sealed class PhysicsSpace
         solids.Step();
         Settle();
         triggers.Step();
+        // Answers of the past hold on to what is gone.
+        near.Clear();
+        hits.Clear();
     }
 
     public int Overlap(ReadOnlySpan<Vector2> corners, float radius, Bounds bounds, int layers, Span<Collider?> results)

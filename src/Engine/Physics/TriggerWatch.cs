@@ -22,6 +22,7 @@ internal sealed class TriggerWatch(PhysicsSpace space)
             if (collider.IsListed && HasListener(collider.Object)) FindTouching(collider);
             Compare(collider);
         }
+        touching.Clear();
         watched.RemoveAll(static collider => !collider.IsListed);
 
         // All news of the step are told, also those about things that an earlier listener has just destroyed: a bullet

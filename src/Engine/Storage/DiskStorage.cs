@@ -13,9 +13,18 @@ public sealed class DiskStorage(string root) : Storage
     protected override void WriteFile(string path, byte[] content)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Full(path))!);
-        using var file = new FileStream(Full(path), FileMode.Create, FileAccess.Write, FileShare.None);
-        file.Write(content);
-        file.Flush(flushToDisk: true);
+        try
+        {
+            using var file = new FileStream(Full(path), FileMode.Create, FileAccess.Write, FileShare.None);
+            file.Write(content);
+            file.Flush(flushToDisk: true);
+        }
+        catch (IOException)
+        {
+            // On a full disk the part that fitted would take the room from everything else.
+            File.Delete(Full(path));
+            throw;
+        }
     }
 
     protected override void MoveFile(string from, string to, string? backup)

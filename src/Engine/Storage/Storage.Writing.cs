@@ -31,6 +31,12 @@ public abstract partial class Storage
     public Task WriteLater(IReadOnlyDictionary<string, string> texts, bool byteOrderMark = false) =>
         WriteLater([.. texts.Select(text => KeyValuePair.Create(text.Key, Encode(text.Value, byteOrderMark)))]);
 
+    /// <summary>Gives up what couldn't be written, so that a reader gets what is on the disk.</summary>
+    public void Discard(string path)
+    {
+        lock (waiting) waiting.Remove(path);
+    }
+
     /// <summary>Returns when all that was to be written is on the disk, or can't be written. Belongs before every exit.</summary>
     public void Flush()
     {

@@ -26,6 +26,9 @@ public static class Fonts
 
     static Fonts() => FontFallback.CharacterMatcher = new Fallback();
 
+    /// <summary>Whether the system has any font at all.</summary>
+    public static bool Exist => SKFontManager.Default.FontFamilyCount > 0;
+
     /// <summary>Gives text blocks the fonts chosen here.</summary>
     internal static FontMapper Mapper { get; } = new LanguageMapper();
 

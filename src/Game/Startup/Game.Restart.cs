@@ -37,6 +37,7 @@ public sealed partial class Game
         TempData.Reset();
         GameData.Reset();
         BattleData.Reset();
+        BeamHits.Reset();
         UIBackgroundControl.Reset();
         HeaderControl.Reset();
         GlobalFeatureData.Reset();

@@ -30,11 +30,20 @@ public sealed class GameConfigAsset
     /// <summary>The same for players in China, if they have one of their own.</summary>
     public string rankingServiceUrlChina = "";
 
-    /// <summary>The service of accounts, cloud saves and mail. Without an address the game answers by itself.</summary>
+    /// <summary>
+    /// The service of accounts, cloud saves and mail. Without an address the game answers by itself. Another address is
+    /// another service, where each player registers anew.
+    /// </summary>
     public string cloudServiceUrl = "";
 
     /// <summary>Where its tokens are issued, if that is another place.</summary>
     public string cloudTokenUrl = "";
+
+    /// <summary>
+    /// Players can log in with an account elsewhere, which leads another device to the copy of their progress. No desktop
+    /// offers that.
+    /// </summary>
+    public bool hasAccountLogin;
 
     /// <summary>The "spm" of each cloud function, by the function's name.</summary>
     public Dictionary<string, string> cloudSpm = [];

@@ -19,12 +19,12 @@ public sealed class CloudFolder(Storage files, string place)
     /// <summary>The player to whom the folder leads, or none. Whose copy is gone has nothing to lead to.</summary>
     public string? Owner => files.Load(OwnerPath, JsonConvert.DeserializeObject<OwnerFile>)?.udid is { } udid && HasCopy(udid) ? udid : null;
 
-    public Task SetOwner(string? udid) => files.WriteLater(OwnerPath, JsonConvert.SerializeObject(new OwnerFile { udid = udid }));
+    public Task SetOwner(string? udid) => Keep(OwnerPath, JsonConvert.SerializeObject(new OwnerFile { udid = udid }));
 
     /// <summary>The player's record as it was sent, or none.</summary>
     public string? Read(string udid) => files.Load(PathOf(udid), static text => TimeOf(text) is null ? null : text);
 
-    public Task Write(string udid, string record) => files.WriteLater(PathOf(udid), record);
+    public Task Write(string udid, string record) => Keep(PathOf(udid), record);
 
     /// <summary>The player whose copy was saved last, or none.</summary>
     public string? FindLatest() => files.List("")
@@ -42,6 +42,20 @@ public sealed class CloudFolder(Storage files, string place)
         using var reader = new JsonTextReader(new StringReader(record)) { DateParseHandling = DateParseHandling.None };
         long? time = (long?)JObject.Load(reader).SelectToken("userAccount.saveTime");
         return time >= DateTimeOffset.MinValue.ToUnixTimeSeconds() && time <= DateTimeOffset.MaxValue.ToUnixTimeSeconds() ? time : null;
+    }
+
+    /// <summary>What the folder can't take isn't there, and the player has been told so.</summary>
+    private async Task Keep(string path, string text)
+    {
+        try
+        {
+            await files.WriteLater(path, text);
+        }
+        catch (IOException)
+        {
+            files.Discard(path);
+            throw;
+        }
     }
 
     /// <summary>Anybody may have changed the folder.</summary>

@@ -51,6 +51,8 @@ internal sealed class WorldPainter
         batch.Begin(canvas);
         for (int i = 0; i < count; i++) items[i].Renderer.Draw(batch, view);
         batch.Flush();
+        // What is gone by the next frame mustn't be held here.
+        items.AsSpan(0, count).Clear();
         Batches += batch.Batches;
     }
 

@@ -108,19 +108,8 @@ internal sealed class ArtFolder
     private List<Sprite> Draw(string group, float density, string path)
     {
         AtlasData atlas = AtlasBaker.Bake(Read(group), density);
-        try
-        {
-            AtlasFile.Write(path, atlas);
-            foreach (string old in Directory.GetFiles(Path.GetDirectoryName(path)!, $"{(group.Length == 0 ? "_" : group)}-{density:0.##}-*"))
-            {
-                if (old != path) File.Delete(old);
-            }
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            Log.Warning($"Drawn pictures can't be kept: {exception.Message}");
-        }
-        return AtlasFile.Read(path) ?? AtlasFile.Keep(atlas);
+        SpareFile.DeleteOld(path, $"{(group.Length == 0 ? "_" : group)}-{density:0.##}-*");
+        return (AtlasFile.Write(path, atlas) ? AtlasFile.Read(path) : null) ?? AtlasFile.Keep(atlas);
     }
 
     /// <summary>Differs whenever any file that goes into the group does.</summary>

@@ -9,12 +9,14 @@ internal static class AtlasFile
 {
     private const int Version = 0x47484136;
 
-    public static void Write(string path, AtlasData atlas)
+    /// <summary>Says whether the disk has taken it.</summary>
+    public static bool Write(string path, AtlasData atlas)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        string unfinished = $"{path}.{Environment.ProcessId}";
-        using (var writer = new BinaryWriter(File.Create(unfinished), Encoding.UTF8))
+        return SpareFile.Write(path, atlas.Pages.Sum(static page => page.Pixels.LongLength), Fill);
+
+        void Fill(Stream file)
         {
+            using var writer = new BinaryWriter(file, Encoding.UTF8, leaveOpen: true);
             writer.Write(Version);
             writer.Write(atlas.Entries.Length);
             foreach (AtlasEntry entry in atlas.Entries) Write(writer, entry);
@@ -26,7 +28,6 @@ internal static class AtlasFile
             }
             foreach (AtlasPage page in atlas.Pages) writer.Write(page.Pixels);
         }
-        File.Move(unfinished, path, overwrite: true);
     }
 
     /// <summary>The sprites of a kept atlas, or none if there is no sound file.</summary>
@@ -55,8 +56,10 @@ internal static class AtlasFile
             }
             return CreateSprites(entries, textures);
         }
-        catch (IOException)
+        catch (Exception exception)
         {
+            // Whatever is wrong with it, it can be drawn anew.
+            Log.Warning($"{Path.GetFileName(path)} can't be read: {exception.Message}");
             return null;
         }
     }

@@ -178,7 +178,11 @@ public sealed partial class BattleInputControl : Singleton<BattleInputControl>
         return item;
     }
 
-    protected override void OnDestroy() => OnDisableInput();
+    protected override void OnDestroy()
+    {
+        OnDisableInput();
+        base.OnDestroy();
+    }
 
     private static Vector2 ToWorld(Vector2 screenPosition) => CameraManager.Instance.ScreenToWorldPos(screenPosition);
 

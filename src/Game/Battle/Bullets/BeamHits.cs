@@ -12,4 +12,6 @@ internal static class BeamHits
             (end - start).ToRotation(), BattleActorScanSystem.TeamToLayerMask(team), found);
         return found.AsSpan(0, count);
     }
+
+    public static void Reset() => Array.Clear(found);
 }

@@ -95,7 +95,11 @@ public sealed class BattleBrickShopControl : Singleton<BattleBrickShopControl>
         foreach (BattleBrickObjectUI item in Items) item.Object.Active = false;
     }
 
-    protected override void OnDestroy() => Remove();
+    protected override void OnDestroy()
+    {
+        Remove();
+        base.OnDestroy();
+    }
 
     private void OnRefreshShopUI(UIBattleMergeArgs args)
     {

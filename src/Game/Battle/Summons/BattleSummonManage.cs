@@ -75,7 +75,11 @@ public sealed class BattleSummonManage : Singleton<BattleSummonManage>
         EventManager.StartListening<BattleActionArgs>(EventNameAction.EVENT_ON_BATTLE_ACTION, OnBattleAction);
     }
 
-    protected override void OnDestroy() => summonDict.Clear();
+    protected override void OnDestroy()
+    {
+        summonDict.Clear();
+        base.OnDestroy();
+    }
 
     private List<ISummonnee> SummoneesOf(string summonerID)
     {

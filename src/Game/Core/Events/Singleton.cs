@@ -17,4 +17,10 @@ public abstract class Singleton<T> : Component where T : Singleton<T>
 
     /// <summary>Whoever overrides this calls it first.</summary>
     protected override void OnCreate() => m_instance = (T)this;
+
+    /// <summary>Whoever overrides this calls it too, or a game that is over would stay in memory.</summary>
+    protected override void OnDestroy()
+    {
+        if (m_instance == this) m_instance = null;
+    }
 }

@@ -59,5 +59,6 @@ public sealed class PoolManager : Singleton<PoolManager>
     protected override void OnDestroy()
     {
         foreach (Pool pool in poolGroup.Values) pool.Dispose();
+        base.OnDestroy();
     }
 }

@@ -7,6 +7,7 @@ public sealed class MsgUpdate : MsgBase
 {
     [Authored] private readonly Label textContent = null!;
     [Authored] private readonly SceneObject btnClose = null!;
+    [Authored] private readonly SceneObject btnUpdate = null!;
 
     private static bool IsUpdateNeeded => CloudVersion.Exists && CloudVersion.Instance.checkVersionArgs.isUpdateNeeded;
 
@@ -18,6 +19,8 @@ public sealed class MsgUpdate : MsgBase
             ? update.content
             : string.Format(CultureInfo.InvariantCulture, update.content, update.currentVersion, update.targetVersion);
         btnClose.Active = !IsUpdateNeeded;
+        btnUpdate.Active = GameConfig.main.downloadUrl.Length > 0;
+        if (!btnUpdate.Active) textContent.Text += "\n" + LocalizationUtility.GetLocalization(MsgLocKey.MSG_LOC_UPDATE_INVALID_APP);
     }
 
     public void OnStore() => Device.OpenLink(GameConfig.main.downloadUrl);

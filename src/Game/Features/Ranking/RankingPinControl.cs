@@ -11,7 +11,11 @@ public sealed class RankingPinControl : Singleton<RankingPinControl>
 
     public static bool IsGlobalPinActive() => GetPinActive(RankingType.Power) || GetPinActive(RankingType.Chapter);
 
-    protected override void OnDestroy() => EventManager.StopListening<ActionArgs>(EventNameAction.EVENT_ON_ACTION, OnAction);
+    protected override void OnDestroy()
+    {
+        EventManager.StopListening<ActionArgs>(EventNameAction.EVENT_ON_ACTION, OnAction);
+        base.OnDestroy();
+    }
 
     private void OnAction(ActionArgs args)
     {

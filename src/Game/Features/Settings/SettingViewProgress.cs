@@ -28,18 +28,22 @@ public sealed class SettingViewProgress : Component
         LinkStatusArgs links = SettingManager.Instance.linkStatusArgs;
         bool hasFolder = links.folder.Length > 0;
         bool isInFolder = links.folderID.Length > 0;
+        bool hasLogin = !hasFolder && GameConfig.main.hasAccountLogin;
         textInfo.Text = LocalizationUtility.GetLocalization(
-            !hasFolder ? "page/setting/progress_info" : isInFolder ? "page/setting/folder_kept" : "page/setting/folder_offer");
+            isInFolder ? "page/setting/folder_kept"
+            : hasFolder ? "page/setting/folder_offer"
+            : hasLogin ? "page/setting/progress_info"
+            : "page/setting/progress_kept");
         textFolder.Text = links.folder;
         textSaved.Text = links.savedTime == 0 ? "" : LocalizationUtility.GetLocalization("page/setting/last_saved", Utility.GetLocalTimeFormat(links.savedTime));
         textFolder.Object.Active = hasFolder;
         btnUpload.Active = !hasFolder || isInFolder;
         objBtnFolderLink.Active = hasFolder && !isInFolder;
         objBtnFolderUnlink.Active = isInFolder;
-        objBtnFacebookLogout.Active = !hasFolder && links.facebookID.Length > 0;
-        objBtnFacebookLogin.Active = !hasFolder && links.facebookID.Length == 0;
-        objBtnGoogleLogout.Active = !hasFolder && links.googleID.Length > 0;
-        objBtnGoogleLogin.Active = !hasFolder && links.googleID.Length == 0;
+        objBtnFacebookLogout.Active = hasLogin && links.facebookID.Length > 0;
+        objBtnFacebookLogin.Active = hasLogin && links.facebookID.Length == 0;
+        objBtnGoogleLogout.Active = hasLogin && links.googleID.Length > 0;
+        objBtnGoogleLogin.Active = hasLogin && links.googleID.Length == 0;
     }
 
     private void OnUploadData() => SettingManager.Instance.OnUploadData(() =>

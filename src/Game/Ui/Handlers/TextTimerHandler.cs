@@ -24,7 +24,7 @@ public sealed class TextTimerHandler : Component
         this.action = action;
         end = GameTime.RealNow + sec;
         down.Kill();
-        down = Tween.Call(1f, CountDown);
+        down = Tween.Call(1f, CountDown).SetTarget(Object);
     }
 
     public void OnCountUp(int sec, int tragetSec, string describe)
@@ -32,19 +32,17 @@ public sealed class TextTimerHandler : Component
         Set(sec, tragetSec, describe);
         begin = GameTime.RealNow - sec;
         up.Kill();
-        up = Tween.Call(1f, CountUp);
+        up = Tween.Call(1f, CountUp).SetTarget(Object);
     }
 
     protected override void OnDisable() => down.Kill();
-
-    protected override void OnDestroy() => up.Kill();
 
     private void CountDown()
     {
         if (sec > tragetSec)
         {
             Set(Math.Max(tragetSec, (int)Math.Round(end - GameTime.RealNow)), tragetSec, describe);
-            down = Tween.Call(1f, CountDown);
+            down = Tween.Call(1f, CountDown).SetTarget(Object);
             return;
         }
         textTimer.Text = LocalizationUtility.GetLocalization("generic/expired");
@@ -55,7 +53,7 @@ public sealed class TextTimerHandler : Component
     {
         if (sec >= tragetSec) return;
         Set(Math.Min(tragetSec, (int)Math.Round(GameTime.RealNow - begin)), tragetSec, describe);
-        up = Tween.Call(1f, CountUp);
+        up = Tween.Call(1f, CountUp).SetTarget(Object);
     }
 
     private void Set(int sec, int tragetSec, string describe)

@@ -76,15 +76,35 @@ public sealed class ArtTests : WorldTest
         Assert.Equal("#0000FF", ColorAt(0, 0));
     }
 
-    [Fact]
-    public void A_damaged_cache_is_drawn_anew()
+    public static TheoryData<Action<FileStream>> Damages => new()
+    {
+        static file => file.SetLength(file.Length - 1),
+        static file => file.Write([0, 0, 0, 0]),
+        // So many sprites or pages no file has.
+        static file => Overwrite(file, 4, int.MaxValue),
+        static file => Overwrite(file, 4, -5),
+        static file => Overwrite(file, 4, 0),
+    };
+
+    [Theory]
+    [MemberData(nameof(Damages), DisableDiscoveryEnumeration = true)]
+    public void A_damaged_cache_is_drawn_anew(Action<FileStream> damage)
     {
         Author("art/units/body.svg", """<svg width="100" height="100"><rect width="100" height="100" fill="$gold"/></svg>""");
         Sprites.Find("body");
-        using (var kept = new FileStream(Directory.GetFiles(cache)[0], FileMode.Open, FileAccess.Write, FileShare.ReadWrite)) kept.SetLength(kept.Length - 1);
-        Content.Root = Content.Root;
-        Show(Sprites.Find("body")!, 0, 0);
-        Assert.Equal("#FFFF00", ColorAt(0, 0));
+        using (var kept = new FileStream(Directory.GetFiles(cache)[0], FileMode.Open, FileAccess.Write, FileShare.ReadWrite)) damage(kept);
+        for (int start = 0; start < 2; start++)
+        {
+            Content.Root = Content.Root;
+            Show(Sprites.Find("body")!, 0, 0);
+            Assert.Equal("#FFFF00", ColorAt(0, 0));
+        }
+    }
+
+    private static void Overwrite(FileStream file, long at, int number)
+    {
+        file.Position = at;
+        file.Write(BitConverter.GetBytes(number));
     }
 
     [Theory]

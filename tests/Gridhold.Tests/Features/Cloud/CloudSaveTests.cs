@@ -138,6 +138,27 @@ public sealed class CloudSaveTests : UiTest
     }
 
     [Fact]
+    public void The_view_names_the_copy_that_is_in_the_folder()
+    {
+        Start(coins: 5);
+        OpenView();
+        Tap("objBtnFolderLink");
+        string saved = Text("textSaved");
+        Run(60);
+        folder.PowerLeft = 100;
+        Tolerate("CloudFunctionHandler");
+        Tap("btnUpload");
+        Assert.StartsWith("The cloud save can’t be reached", tips[^1]);
+        OpenView();
+        Assert.Equal(saved, Text("textSaved"));
+
+        folder.PowerLeft = int.MaxValue;
+        Tap("btnUpload");
+        OpenView();
+        Assert.NotEqual(saved, Text("textSaved"));
+    }
+
+    [Fact]
     public void A_folder_that_cannot_be_written_is_told()
     {
         Start(coins: 5);

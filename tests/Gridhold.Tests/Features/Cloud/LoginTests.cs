@@ -130,7 +130,7 @@ public sealed class LoginTests : UiTest
         Assert.True(UILanding.Exists);
         Http.Sender = service;
         MsgTimeout box = Assert.Single(Scene.Current.FindAll<MsgTimeout>());
-        box.OnContinue();
+        Player.Tap(Assert.Single(box.Object.GetComponentsInChildren<Button>()));
         Run(5);
         Assert.NotEqual(GameStates.Init, Game.Instance.CurrentState);
         Assert.False(UILanding.Exists);

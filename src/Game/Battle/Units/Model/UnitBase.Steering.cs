@@ -46,6 +46,8 @@ public partial class UnitBase
             if (gap == Vector2.Zero) gap = new Vector2(Object.Id < other.Object.Id ? 0.01f : -0.01f, 0f);
             away += gap.Normalized() * Math.Max(reach - gap.Length(), 0f);
         }
+        // They may be gone before anybody asks again.
+        neighbours.AsSpan(0, count).Clear();
         if (away == Vector2.Zero) unitMovement.RemoveContinuousForce(0f);
         else unitMovement.AddContinuousForce(away, Math.Min(away.Length(), 1f));
     }

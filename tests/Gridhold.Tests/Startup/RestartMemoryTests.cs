@@ -1,0 +1,40 @@
+using System.Runtime.CompilerServices;
+using Gridhold.Workshop;
+
+namespace Gridhold.Tests;
+
+public sealed class RestartMemoryTests : GameTest
+{
+    [Fact]
+    public void A_game_that_starts_anew_keeps_nothing_of_the_last_one()
+    {
+        var harness = new BattleHarness(Loop);
+        harness.Open();
+        harness.Start(1, 1);
+        harness.OpenBoard();
+        foreach (string gear in (string[])["101_gatling", "102_missile", "104_frost"]) harness.Place(gear, 3);
+        harness.Fight();
+        List<WeakReference<SceneObject>> old = Remember();
+        StartAnew();
+        Run(6);
+        Assert.Equal(GameStates.Home, Game.Instance.CurrentState);
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        GC.Collect();
+        Assert.Equal([], Left(old));
+    }
+
+    /// <summary>Such calls stand on their own, so that no variable of the test holds an object.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static List<WeakReference<SceneObject>> Remember() => 
+        [.. Scene.Current.Roots.Where(static root => !root.OutlivesScene).SelectMany(Below).Select(static each => new WeakReference<SceneObject>(each))];
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static void StartAnew() => Game.Instance.Restart();
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static List<string> Left(List<WeakReference<SceneObject>> old) =>
+        [.. old.Select(static each => each.TryGetTarget(out SceneObject? left) ? left.Name : "").Where(static name => name.Length > 0)];
+
+    private static IEnumerable<SceneObject> Below(SceneObject root) => root.Children.SelectMany(Below).Prepend(root);
+}
