@@ -33,6 +33,7 @@ internal sealed class SolidWorld
         Layers.Enemy => Layers.Mask(Layers.Enemy) | Layers.Mask(Layers.Default) | Layers.Mask(Layers.Map),
         Layers.Default => Layers.Mask(Layers.Enemy) | Layers.Mask(Layers.Map),
         Layers.Map => Layers.Mask(Layers.Enemy) | Layers.Mask(Layers.Default),
+        Layers.Drop => Layers.Mask(Layers.Drop),
         _ => 0,
     };
 

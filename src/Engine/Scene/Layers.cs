@@ -12,6 +12,9 @@ public static class Layers
     public const int Enemy = 6;
     public const int Map = 7;
 
+    /// <summary>Things that push each other and nothing else.</summary>
+    public const int Drop = 8;
+
     /// <summary>Every layer but <see cref="IgnoreQueries"/>.</summary>
     public const int AnyMask = ~(1 << IgnoreQueries);
 
@@ -23,6 +26,7 @@ public static class Layers
         "UI" => UI,
         "Enemy" => Enemy,
         "map_collider" => Map,
+        "Drop" => Drop,
         _ => throw new ArgumentException($"No layer is named {name}"),
     };
 }

@@ -130,8 +130,7 @@ public sealed partial class ArenaSystem : Singleton<ArenaSystem>
         season.rank = User.arenaRank;
         User.SetNewSeason();
         User.isNewDay = false;
-        List<RewardArgs> rewards = GetSeasonReward(User.arenaRank);
-        RewardSystem.Instance.OnReward(rewards, RewardViewType.None, null);
+        List<RewardArgs> rewards = RewardSystem.Instance.OnReward(GetSeasonReward(User.arenaRank), RewardViewType.None, null);
         season.closeCallback = () => RewardSystem.Instance.OnRewardDisplay(rewards, null);
         PopupManager.Instance.OnPopup(season);
     }

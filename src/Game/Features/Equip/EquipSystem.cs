@@ -69,7 +69,8 @@ public sealed partial class EquipSystem : Singleton<EquipSystem>
     /// <param name="mergeSlotIndex">The merge slot that shows the item, or -1.</param>
     public void OnClickItem(UIEquipItemArgs item, int mergeSlotIndex)
     {
-        if (item.userEquipArgs is null) return;
+        // The result of a merge is only a picture until it is made.
+        if (item.userEquipArgs is null || (mergeSlotIndex < 0 && !Items.Contains(item) && !Slots.ContainsValue(item))) return;
         if (mergeSlotIndex < 0 && (item.Left < 1 || item.isLock)) return;
         if (isMerge && mergeSlotIndex < 0) OnClickMergeSlot(item);
         else if (isMerge && mergeSlotIndex != 1) OnClickSelected(mergeSlotIndex);

@@ -17,6 +17,10 @@ public sealed class ItemData
     [TextRef]
     public string textSource = "";
 
+    /// <summary>Tells what the item is good for.</summary>
+    [TextRef]
+    public string textUse = "";
+
     public Rarity rarity;
     public bool isChest;
 

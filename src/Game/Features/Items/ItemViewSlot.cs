@@ -30,11 +30,12 @@ public sealed class ItemViewSlot : Component
     [Authored] private readonly SceneObject objShard = null!;
 
     private ItemViewSlotArgs? args;
+    private ItemData? item;
 
     public void Init(string itemName, int num)
     {
         objShard.Active = IsShard(itemName);
-        if (!GameData.allItem.dictItemData.TryGetValue(itemName, out ItemData? item))
+        if (!GameData.allItem.dictItemData.TryGetValue(itemName, out item))
         {
             Log.Error($"=== ItemViewSlot: item key:{itemName} not exist ===");
             return;
@@ -72,10 +73,11 @@ public sealed class ItemViewSlot : Component
 
     private void OnClick()
     {
-        if (args is not { canClick: true, itemInfoType: ItemInfoType.Skill }) return;
-        string text = GearUtil.GetGearSkillText(GameData.AllSkill[args.itemName]);
-        TooltipManager.Instance.ShowTooltipText([text], Object, Object.Position, Direction.Bottom);
+        if (args is { canClick: true, itemInfoType: ItemInfoType.Skill }) Explain(Direction.Bottom, GearUtil.GetGearSkillText(GameData.AllSkill[args.itemName]));
+        else if (item is { textUse.Length: > 0 }) Explain(Direction.Top, LocalizationUtility.GetLocalization(item.displayName), LocalizationUtility.GetLocalization(item.textUse));
     }
+
+    private void Explain(Direction direction, params List<string> lines) => TooltipManager.Instance.ShowTooltipText(lines, Object, Object.Position, direction);
 
     internal static bool IsShard(string itemName) => itemName.Contains("item_shard", StringComparison.Ordinal);
 }

@@ -90,7 +90,7 @@ public sealed class LootSystem : Singleton<LootSystem>
     private void Rebuild()
     {
         uiLootArgs.listCount = [.. Enumerable.Range(0, LootUtil.BoxKinds).Select(kind => ItemSystem.Instance.GetItemNum(LootUtil.GetBoxName(kind)))];
-        uiLootArgs.chooseIndex = 0;
+        uiLootArgs.chooseIndex = Math.Max(0, uiLootArgs.listCount.FindIndex(static count => count > 0));
         RefreshUI(false);
         EventManager.TriggerEvent(EventNameLoot.EVENT_LOOT_INIT, uiLootArgs);
     }
@@ -111,7 +111,7 @@ public sealed class LootSystem : Singleton<LootSystem>
         // The grant saves, so the points come first.
         User.point += LootUtil.GetChestPoint(kind) * count;
         List<RewardArgs> rewards = [.. Enumerable.Range(0, count).Select(_ => Roll(kind)).OfType<RewardArgs>()];
-        RewardSystem.Instance.OnReward(rewards, RewardViewType.None, null);
+        rewards = RewardSystem.Instance.OnReward(rewards, RewardViewType.None, null);
         CheckCount();
         return rewards;
     }
@@ -144,6 +144,6 @@ public sealed class LootSystem : Singleton<LootSystem>
     private static RewardShowArgs ToShow(RewardArgs reward)
     {
         ItemData item = GameData.allItem.dictItemData[reward.reward];
-        return new() { name = item.iconName, num = reward.num, rarity = item.rarity, isShard = true, isGreat = reward.num >= MetaFormula.GetRelicUnlockNeedCount(item.rarity) };
+        return new() { name = item.iconName, num = reward.num, rarity = item.rarity, isShard = item.isShard, isGreat = item.isShard && reward.num >= MetaFormula.GetRelicUnlockNeedCount(item.rarity) };
     }
 }

@@ -5,7 +5,6 @@ namespace Gridhold;
 /// <summary>A stage of a leaderboard: what it took, who was there first, and the gems that it brings.</summary>
 public sealed class RankRewardSlotView : Component
 {
-    private const int GEMS = 10;
     private const int LEVELS_PER_CHAPTER = 5;
 
     [Authored] private readonly Label textTitle = null!;
@@ -36,12 +35,8 @@ public sealed class RankRewardSlotView : Component
 
     private void ClaimReward()
     {
-        if (data.isClaimed) return;
-        // The reward is saved as it is granted, and must be crossed off by then.
-        data.isClaimed = true;
+        RankingSystem.ClaimStages([data]);
         ShowClaimed();
-        RewardSystem.Instance.OnReward([new RewardArgs { reward = ConstantItem.GEM, num = GEMS }], RewardViewType.Overlay, null);
-        ActionArgs.Raise(ActionType.RankUpdate);
     }
 
     private static string Number(int number) => number.ToString(CultureInfo.InvariantCulture);

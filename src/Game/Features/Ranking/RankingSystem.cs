@@ -4,6 +4,7 @@ namespace Gridhold;
 public sealed class RankingSystem : Singleton<RankingSystem>
 {
     private const int LIKES_PER_DAY = 3;
+    private const int GEMS_PER_STAGE = 10;
 
     /// <summary>The boards that were loaded since the page was opened.</summary>
     private readonly List<RankingType> rankingTypeList = [];
@@ -73,6 +74,17 @@ public sealed class RankingSystem : Singleton<RankingSystem>
 
     /// <summary>Whether this captain hasn't been liked today on the current board.</summary>
     public bool CheckCanLike(string userID) => !GetLiked().Contains(userID);
+
+    /// <summary>Pays each of them that wasn't paid yet.</summary>
+    public static void ClaimStages(IEnumerable<UserRankStageData> stages)
+    {
+        UserRankStageData[] open = [.. stages.Where(static stage => !stage.isClaimed)];
+        if (open.Length == 0) return;
+        // The reward is saved as it is granted, and must be crossed off by then.
+        foreach (UserRankStageData stage in open) stage.isClaimed = true;
+        RewardSystem.Instance.OnReward([new RewardArgs { reward = ConstantItem.GEM, num = GEMS_PER_STAGE * open.Length }], RewardViewType.Overlay, null);
+        ActionArgs.Raise(ActionType.RankUpdate);
+    }
 
     private List<string> GetLiked()
     {

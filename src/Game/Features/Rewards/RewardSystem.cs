@@ -10,7 +10,8 @@ public sealed class RewardSystem : Singleton<RewardSystem>
     /// closes the page, so only with <see cref="RewardViewType.Overlay"/>.
     /// </summary>
     /// <param name="withTokens">While an event runs, its tokens come on top. Not for what was exchanged, nor for what the event pays itself.</param>
-    public void OnReward(List<RewardArgs> listRewardArgs, RewardViewType rewardViewType, Action? callback, bool withTokens = true)
+    /// <returns>All that was granted.</returns>
+    public List<RewardArgs> OnReward(List<RewardArgs> listRewardArgs, RewardViewType rewardViewType, Action? callback, bool withTokens = true)
     {
         foreach (RewardArgs reward in listRewardArgs) ItemSystem.Instance.GainItem(reward.reward, reward.num);
         if (withTokens && ActivitySystem.Exists && GetTokens(listRewardArgs) is { } tokens)
@@ -21,6 +22,7 @@ public sealed class RewardSystem : Singleton<RewardSystem>
         ActionArgs.Raise(ActionType.ItemReward);
         if (rewardViewType == RewardViewType.Overlay) Show(new UIRewardArgs { listRewardArgs = listRewardArgs, callbackClose = callback }).Forget();
         else if (rewardViewType == RewardViewType.Flyer) VFXControl.Instance.OnVFXFlayerBatch(listRewardArgs);
+        return listRewardArgs;
     }
 
     /// <summary>Shows the page and grants nothing.</summary>

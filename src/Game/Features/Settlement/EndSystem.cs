@@ -50,8 +50,7 @@ public sealed partial class EndSystem : Singleton<EndSystem>
             return;
         }
         if (!Finish()) return;
-        List<RewardArgs> rewards = BattleData.GetItemRewardList(multiplier);
-        RewardSystem.Instance.OnReward(rewards, RewardViewType.None, null);
+        List<RewardArgs> rewards = RewardSystem.Instance.OnReward(BattleData.GetItemRewardList(multiplier), RewardViewType.None, null);
         ActionArgs.Raise(ActionType.LevelRewardClaimed);
         LevelControl.OnQuitLevel(false);
         FlyToCounters(rewards);

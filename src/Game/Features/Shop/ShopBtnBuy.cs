@@ -11,6 +11,7 @@ public sealed class ShopBtnBuy : Component
     [Authored] private readonly SceneObject objIap = null!;
     [Authored] private readonly SceneObject objLimitCount = null!;
     [Authored] private readonly Label textLimit = null!;
+    [Authored] private readonly Label textSoldOut = null!;
     [Authored] private readonly Label textItemCount = null!;
     [Authored] private readonly Label textIapCount = null!;
     [Authored] private readonly Image imgItem = null!;
@@ -25,6 +26,7 @@ public sealed class ShopBtnBuy : Component
         objLimitCount.Active = showLimit && row.limit > 0;
         if (objLimitCount.Active) textLimit.Text = LocalizationUtility.GetLocalization("dynamic/remaining_x_y", Text(row.limit - args.buyCount), Text(row.limit));
         objLimit.Active = !args.IsAvailable;
+        textSoldOut.Text = LocalizationUtility.GetLocalization(row.costType == CostType.Free ? "page/shop/taken" : "page/shop/sold_out");
         objItem.Active = args.IsAvailable && row.costType == CostType.Item;
         objFree.Active = args.IsAvailable && row.costType == CostType.Free;
         objIap.Active = args.IsAvailable && row.costType == CostType.IAP;

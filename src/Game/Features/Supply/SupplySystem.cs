@@ -45,7 +45,7 @@ public sealed partial class SupplySystem : Singleton<SupplySystem>
         ActionArgs.Raise(ActionType.SupplyClaimed);
         ActionArgs.Raise(ActionType.UseEnergy, value: uiSupplyArgs.coinNum);
         // The reels take their time; what was paid for must outlive them. This saves.
-        RewardSystem.Instance.OnReward(uiSupplyArgs.listRewardArgs, RewardViewType.None, null);
+        uiSupplyArgs.listRewardArgs = RewardSystem.Instance.OnReward(uiSupplyArgs.listRewardArgs, RewardViewType.None, null);
         EventManager.TriggerEvent(EventNameSupply.EVENT_SUPPLY_START_SLOT_MACHINE, uiSupplyArgs);
     }
 

@@ -18,6 +18,7 @@ public sealed partial class UISupply : UIBase
     [Authored] private readonly SceneObject objADPage = null!;
     [Authored] private readonly SceneObject objNotEnough = null!;
 
+    private UISupplyArgs? price;
     private int slotMachineIndex;
     private bool isLucky;
 
@@ -32,6 +33,7 @@ public sealed partial class UISupply : UIBase
         EventManager.StartListening<UISupplyArgs>(EventNameSupply.EVENT_SUPPLY_START_REWARD, OnStartReward);
         EventManager.StartListening<EventArgs>(EventNameSupply.EVENT_SUPPLY_CLOSE_REWARD, _ => OnCloseReward());
         EventManager.StartListening<UISupplyArgs>(EventNameSupply.EVENT_SUPPLY_SHOW_AD_PAGE, _ => objADPage.Active = true);
+        EventManager.StartListening<ItemChangeArgs>(EventNameItem.EVENT_ON_ITEM_CHANGED, OnItemChanged);
     }
 
     private void OnInitUI(UISupplyArgs args)
@@ -43,8 +45,15 @@ public sealed partial class UISupply : UIBase
         OnRefreshMultiplier(args);
     }
 
+    /// <summary>More energy may have come while the page is open.</summary>
+    private void OnItemChanged(ItemChangeArgs args)
+    {
+        if (price is not null && args.listItem.Contains(ConstantItem.ENERGY)) OnRefreshMultiplier(price);
+    }
+
     private void OnRefreshMultiplier(UISupplyArgs args)
     {
+        price = args;
         int energy = ItemSystem.Instance.GetItemNum(ConstantItem.ENERGY);
         textCost.Text = "-" + Utility.GetNumColor(args.coinNum, energy);
         objNotEnough.Active = energy < args.coinNum;

@@ -31,6 +31,8 @@ public sealed class BodyTests : GameTest
     [InlineData(Layers.Enemy, Layers.Default, true)]
     [InlineData(Layers.Default, Layers.Default, false)]
     [InlineData(Layers.Enemy, Layers.UI, false)]
+    [InlineData(Layers.Drop, Layers.Drop, true)]
+    [InlineData(Layers.Drop, Layers.Enemy, false)]
     public void Layers_decide_who_stops_whom(int one, int other, bool stops)
     {
         Body unit = Unit(Vector2.Zero, 1f), obstacle = Unit(new Vector2(2, 0), 1e6f);

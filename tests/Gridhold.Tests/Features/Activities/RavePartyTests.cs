@@ -33,6 +33,10 @@ public sealed class RavePartyTests : UiTest
 
         Assert.True(IsShown("nextLevelInfo"));
         int before = ItemSystem.Instance.GetItemNum(ConstantItem.COIN);
+        // The second half of a hasty double tap takes nothing away.
+        Player.Tap(new Vector2(Screen.Width / 2f, 200f));
+        Run(0.3);
+        Assert.True(IsShown("nextLevelInfo"));
         Player.Tap(Find("btnFetch"));
         Run(3);
         Assert.Equal(before + coins, ItemSystem.Instance.GetItemNum(ConstantItem.COIN));

@@ -61,6 +61,18 @@ public sealed class EquipTests : UiTest
         Assert.Equal((10, 9), (Slot.level, Slot.advancedLevel));
     }
 
+    [Fact]
+    public void What_a_merge_would_make_is_no_material()
+    {
+        Open();
+        Equip.OnClickMerge();
+        Equip.OnClickItem(Equip.uiEquipMergeArgs.listEquipItemArgs[0], -1);
+        UIEquipItemArgs result = Equip.uiEquipMergeArgs.dictMergeSlot[1].uiEquipItemArgs!;
+        Equip.OnClickItem(result, 1);
+        Equip.OnClickItem(result, -1);
+        Assert.True(Equip.uiEquipMergeArgs.dictMergeSlot[2].isEmpty);
+    }
+
     [Theory]
     [InlineData(2, true, 1, true)]
     [InlineData(2, false, 1, false)]

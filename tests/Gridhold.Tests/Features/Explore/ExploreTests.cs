@@ -49,6 +49,18 @@ public sealed class ExploreTests : GameTest
         Assert.Equal((1000, 1), (Tokens, User.exploreExp));
     }
 
+    [Fact]
+    public void What_a_node_brings_explains_itself()
+    {
+        Load(CHEST);
+        User.listExplore[0].isExplored = true;
+        Tap(OpenPage()[0]);
+        Run(0.5);
+        new Player(Loop).Tap(Scene.Current.FindAll<ItemViewSlot>().Last(static tile => tile.Object.ActiveInHierarchy).Object);
+        Run(0.5);
+        Assert.Contains(LocalizationUtility.GetLocalization("item/use_shard_gear"), Scene.Current.FindAll<TooltipViewText>().Last().Object.GetComponentsInChildren<Label>().Select(static line => line.Text));
+    }
+
     [Theory]
     [InlineData(100, false)]
     [InlineData(1800, true)]

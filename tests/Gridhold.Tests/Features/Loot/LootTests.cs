@@ -95,6 +95,18 @@ public sealed class LootTests : UiTest
         Assert.Equal((0, 12), (Items.GetValueOrDefault(LootUtil.GetBoxName(4)), User.point));
     }
 
+    [Fact]
+    public void The_page_begins_with_a_crate_that_is_there_and_shows_all_that_was_in_it()
+    {
+        Start(2, 1, static player => player.userProgress.normalProgress.chapter = 3);
+        LootSystem.Instance.Open(false);
+        Run(0.5);
+        Player.Tap(Find("objBtnOpen"));
+        Run(2);
+        Assert.Equal(0, Items[LootUtil.GetBoxName(2)]);
+        Assert.Contains("icon_item_token_activity_raveparty", Find("ui_reward").GetComponentsInChildren<Image>().Select(static image => image.Sprite?.Name));
+    }
+
     [Theory]
     [InlineData(3, 1, 0, false)]
     [InlineData(4, 1, 0, true)]

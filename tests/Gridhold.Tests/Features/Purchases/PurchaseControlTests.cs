@@ -22,6 +22,8 @@ public sealed class PurchaseControlTests : StoreTest
         var heard = new List<string>();
         EventManager.StartListening<ActionArgs>(EventNameAction.EVENT_ON_ACTION, args => heard.Add($"{args.action} {args.target} {Count(ConstantItem.GEM)}"));
         Shop.OnBuyIap(Offer("gem_1"), null);
+        // Nothing else can be touched until the store answers.
+        Assert.Equal(Screen.Size, Scene.Current.Roots.SelectMany(Below).Single(static part => part.Name == "loading").Rect!.Size);
         RecordingBridge.Tell(HInternalCode.IAP_BUY, answer);
 
         Assert.Equal((1000 + gems, purchases, purchases > 0), (Count(ConstantItem.GEM), Books.iapCount, User.userTag.isPayUser));

@@ -130,6 +130,18 @@ public sealed class RankingTests : UiTest
         Assert.Equal(Gems, saved.userItem.userItemDict[ConstantItem.GEM]);
     }
 
+    [Fact]
+    public void All_stages_of_a_board_can_be_taken_at_once()
+    {
+        Start(static player => player.userRanking.powerStage.AddRange([new() { stage = 0, isClaimed = true }, new() { stage = 1 }, new() { stage = 2 }]));
+        PopupManager.Instance.OnPopup(new PopupRankRewardArgs { target = "popup_rank_reward" });
+        Run(0.7);
+        int before = Gems;
+        Player.Tap(Find("btnClaimAll"));
+        Run(0.5);
+        Assert.Equal((before + 20, false, false), (Gems, IsShown("btnClaim"), IsShown("btnClaimAll")));
+    }
+
     [Theory]
     [InlineData("", new int[0])]
     [InlineData("12345", new[] { 12345 })]

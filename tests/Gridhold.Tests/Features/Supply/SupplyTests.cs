@@ -68,6 +68,14 @@ public sealed class SupplyTests : UiTest
             Run(0.3);
             Assert.Equal(multiplier, Find("textPopMultiplier").GetComponent<Label>()!.Text);
             Assert.Contains($">{cost}<", Find("textCost").GetComponent<Label>()!.Text);
+            if (cost == "50")
+            {
+                // A refill from the header counts at once.
+                Assert.True(IsShown("objNotEnough"));
+                EnergySystem.Instance.AddEnergy(25);
+                Assert.False(IsShown("objNotEnough"));
+                ItemSystem.Instance.UseItem(ConstantItem.ENERGY, 25, null, null, "");
+            }
             if (cost != "30") continue;
             // More than there is: nothing turns.
             Player.Tap(Find("btnStart"));
@@ -89,6 +97,8 @@ public sealed class SupplyTests : UiTest
         Assert.True(IsShown("ui_supply") && IsShown("ui_reward"));
         Assert.Equal(kinds.Select(static kind => $"icon_shared_shard_{SupplyKind.All[kind].Rarity.ToString().ToLowerInvariant()}"), Find("ui_supply").GetComponentsInChildren<SupplySlot>().Select(OnLine));
         Assert.Equal(gems - 1000, Find("tray").GetComponentsInChildren<RewardViewSlot>().Select(Shown).Single(static slot => slot.Icon == "icon_item_gem").Num);
+        Run(2);
+        Assert.Contains("icon_item_token_activity_raveparty", Find("ui_reward").GetComponentsInChildren<RewardViewSlot>().Select(static slot => Shown(slot).Icon));
         Player.Tap(Find("objBtnConfirm"));
         Run(0.6);
         Assert.Equal((5, coins, gems, 1), (Items[ConstantItem.ENERGY], Items[ConstantItem.COIN], Items[ConstantItem.GEM], booked));
