@@ -21,7 +21,7 @@ public sealed class ArchivesTests : UiTest
         Assert.False(Texts[1].isUnlock);
         ActionArgs.Raise(ActionType.LevelRewardClaimed);
         ActionArgs.Raise(ActionType.LevelRewardClaimed);
-        Assert.Single(tips, static tip => tip == "Archives Unlock");
+        Assert.Single(tips, static tip => tip == "Archives unlocked");
         Assert.Equal([true, true, false, false], Texts.Select(static text => text.isUnlock));
         Assert.True(HasDot);
     }
