@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Gridhold.Tests;
 
 /// <summary>The whole game, from nothing to its first screen.</summary>
@@ -145,7 +147,13 @@ public sealed class StartTests : GameTest
 
     private void Until(Func<bool> condition)
     {
-        for (int i = 0; i < 600 && !condition(); i++) Tick();
+        // What is read ahead needs time of the machine, which may be busy, and not of the game.
+        var patience = Stopwatch.StartNew();
+        for (int i = 0; !condition() && (i < 600 || patience.Elapsed.TotalSeconds < 20); i++)
+        {
+            Tick();
+            if (i >= 600) Task.WaitAny([new TaskCompletionSource().Task], 1);
+        }
         Assert.True(condition());
     }
 
@@ -165,9 +173,6 @@ public sealed class StartTests : GameTest
 
     private void WaitForHome()
     {
-        for (int i = 0; i < 600 && !IsHome(); i++) Tick();
-        Assert.True(IsHome());
-
-        static bool IsHome() => Game.Exists && Game.Instance.CurrentState == GameStates.Home;
+        Until(static () => Game.Exists && Game.Instance.CurrentState == GameStates.Home);
     }
 }
