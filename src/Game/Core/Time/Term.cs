@@ -30,6 +30,8 @@ public sealed class Term(string name, int longest)
     /// <summary>Remembers what has ended by today's clock.</summary>
     public void Keep(int end, object run)
     {
+        // Ends have no room for this year, so nothing has run.
+        if (end == int.MaxValue) return;
         Memory memory = Read();
         (memory.keptEnd, memory.kept) = (PlannedEnd(memory, end), SaveFormat.WriteCompact(run));
         Write(memory);

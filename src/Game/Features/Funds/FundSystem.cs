@@ -63,7 +63,7 @@ public sealed partial class FundSystem : Singleton<FundSystem>
         if (row.fundType != FundType.Tavern) return;
         GameData.userData.userTavern.fundSummonCount = 0;
         int boundary = TimeManager.Instance.GetSecondUntilNextInterval(WINDOW_DAYS);
-        fund.endTime = boundary - TimeManager.Instance.GetCurrentTimeSpan() > MIN_WINDOW ? boundary : boundary + (WINDOW_DAYS * Day);
+        fund.endTime = boundary - TimeManager.Instance.GetCurrentTimeSpan() > MIN_WINDOW ? boundary : (int)Math.Min(int.MaxValue, boundary + ((long)WINDOW_DAYS * Day));
     }
 
     public void CheckFundUnlock()
