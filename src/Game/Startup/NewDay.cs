@@ -11,7 +11,11 @@ public sealed class NewDay : Component
 
     private const float NOTICE = 2f;
 
+    /// <summary>Seconds until a service that didn't answer is asked again.</summary>
+    private const double PATIENCE = 600;
+
     private bool isBeginning;
+    private double nextTry;
 
     public void Init() => EventManager.StartListening<TimeArgs>(EventNameTime.EVENT_TIME_TICK, OnTick);
 
@@ -22,18 +26,33 @@ public sealed class NewDay : Component
 
     private void OnTick(TimeArgs args)
     {
-        if (isBeginning || !TimeManager.Instance.IsTomorrow || !IsQuiet) return;
+        if (isBeginning || GameTime.RealNow < nextTry || !TimeManager.Instance.IsTomorrow || !IsQuiet) return;
         isBeginning = true;
         Begin().Forget();
     }
 
     private async Task Begin()
     {
+        if (!await CanStart())
+        {
+            isBeginning = false;
+            nextTry = GameTime.RealNow + PATIENCE;
+            return;
+        }
         ActingSystem.Instance.OnActing();
         BannerMsgManager.Instance.ShowBannerMsg(BannerMsgType.Fade, LocalizationUtility.GetLocalization("generic/new_day"), NOTICE);
         await Delay.Real(NOTICE);
         if (!Alive(this)) return;
         GameData.OnSave();
         Game.Instance.Restart();
+    }
+
+    /// <summary>A start that gets no answer would end there, and leave the player without the game that was open.</summary>
+    private static async Task<bool> CanStart()
+    {
+        if (GameConfig.main.productMode == ProductMode.DevOffline) return true;
+        bool isAnswered = false;
+        await TokenManager.Instance.OnRefreshToken(() => isAnswered = true, static () => { }, static () => { });
+        return isAnswered;
     }
 }

@@ -35,6 +35,26 @@ public sealed class SlowServiceTests : UiTest
         Assert.Single(Scene.Current.Roots, static root => root.Name == "[Cloud]");
     }
 
+    [Fact]
+    public void A_new_day_leaves_the_open_game_alone_while_they_are_out_of_reach()
+    {
+        ExpectError("CloudFunctionHandler");
+        Config.productMode = ProductMode.Release;
+        LocalNetwork.Start();
+        StartToHome();
+        UserData before = GameData.userData;
+        Func<HttpCall, Task<HttpReply>> service = Http.Sender;
+        Http.Sender = static _ => Task.FromResult(new HttpReply(0, [], "There is no network"));
+        HeadlessHost.Hide(86400);
+        Run(10);
+        Assert.Equal((GameStates.Home, before), (Game.Instance.CurrentState, GameData.userData));
+        Http.Sender = service;
+        HeadlessHost.Hide(600);
+        Run(10);
+        Assert.NotSame(before, GameData.userData);
+        Assert.Equal(GameStates.Home, Game.Instance.CurrentState);
+    }
+
     public override void Dispose()
     {
         Config.productMode = modeBefore;
