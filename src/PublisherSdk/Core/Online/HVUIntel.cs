@@ -8,11 +8,17 @@ public sealed class HVUIntel : SdkService<HVUIntel>
 {
     private Action<bool>? onStatus, onChange;
     private bool? last;
+    private Routine? watch;
 
     /// <summary>Who knows it. Tests put themselves here.</summary>
     public static Func<bool> IsReachable { get; set; } = NetworkInterface.GetIsNetworkAvailable;
 
-    public void Init() => HelvoSDK.GetInstance()?.StartRoutine(Watch());
+    /// <summary>Begins to look, or begins anew.</summary>
+    public void Init()
+    {
+        watch?.Stop();
+        watch = HelvoSDK.GetInstance()?.StartRoutine(Watch());
+    }
 
     /// <summary>Hears it every second.</summary>
     public void AddNetworkStatusEvent(Action<bool> action) => onStatus = action;

@@ -45,6 +45,7 @@ public sealed partial class HVUIAP
     public void IapDone(string strategyMsg, string? nodeParams, Extras? extraSets)
     {
         HVOPSItemModel item = JsonConvert.DeserializeObject<HVOPSItemModel>(strategyMsg)!;
+        if (HVOPStrategy.Instance.GetBuyID(item.ACTION, item.PRICE) is { } product) Data.m_List_PurchaseSuccessID.Add(product);
         foreach ((string tag, string id) in item.GetTag())
         {
             if (tag is HVOPersona.Bought or HVOPersona.ShownOver) HVOPersona.Instance.SetOPSTAG(id, tag);

@@ -10,7 +10,7 @@ internal sealed partial class HVOPSClick
     private bool Buy()
     {
         if (HVUIAP.Instance.m_IsBuy) return false;
-        if (HVOPStrategy.Instance.GetBuyID(model.ACTION, model.PRICE) is not { } product)
+        if (HVOPStrategy.Instance.GetBuyID(model.ACTION, model.PRICE) is null)
         {
             HVLog.Log_Warning("There is no product for ", model.ACTION, " ", model.PRICE);
             return false;
@@ -20,11 +20,7 @@ internal sealed partial class HVOPSClick
         string order = JsonConvert.SerializeObject(model);
         HelvoSDK.Buy(model.PRICE, model.ACTION, result =>
         {
-            if (result == HVResultIapType.completed)
-            {
-                HVDUserData.GetInstance().m_List_PurchaseSuccessID.Add(product);
-                HVUIAP.Instance.IapDone(order, item.m_OpsNodeParams, item.ExtraSets);
-            }
+            if (result == HVResultIapType.completed) HVUIAP.Instance.IapDone(order, item.m_OpsNodeParams, item.ExtraSets);
             Answer(result switch
             {
                 HVResultIapType.completed => HVResultAdType.success,

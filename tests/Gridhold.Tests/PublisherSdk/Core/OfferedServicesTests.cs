@@ -95,6 +95,9 @@ public sealed class OfferedServicesTests : SdkTest
         bool isReachable = true;
         HVUIntel.IsReachable = () => isReachable;
         HVUIntel.Instance.Init();
+        HVUIntel.Instance.Init();
+        int looks = 0;
+        HVUIntel.Instance.AddNetworkStatusEvent(_ => looks++);
         HVUIntel.Instance.AddNetworkChangeEvent(now => heard.Add($"{now}"));
 
         Run(3.5);
@@ -103,6 +106,7 @@ public sealed class OfferedServicesTests : SdkTest
 
         HVUIntel.IsReachable = before;
         Assert.Equal(["True", "False"], heard);
+        Assert.Equal(5, looks);
     }
 
     private sealed class Inviter : IDeepLink

@@ -96,6 +96,27 @@ public sealed class ItemTests : LiveOpsTest
         Assert.Equal([expected], answers);
     }
 
+    [Theory]
+    [InlineData("yes")]
+    [InlineData("pending")]
+    public void An_offer_gives_itself_once_it_is_paid(string answer)
+    {
+        KnowTime();
+        HVUIAP.Instance.Init();
+        Load("""
+            {'OPSNODE':[{'NODE':'here','STRATEGY':'{a=1}'}],'IAPLIST':[{'TYPE':'inApp','PRICE':'4.99','ANDROID':'pack'}],
+             'OPSITEMLIST':[{'ID':'a','ACTION':'inApp','PRICE':'4.99','GROUP':'g','ITEM':'{remove_ads=1}'}]}
+            """);
+        HVOPSItem item = HVOPSMgr.Instance.GetOPSItem("here", null)!;
+        item.ActionClick();
+        RecordingBridge.Tell(HInternalCode.IAP_BUY, answer);
+        Assert.Equal(answer == "yes", item.IsPurchase());
+
+        RecordingBridge.Tell(HInternalCode.EV_IAP_SUCCESS, "yes%pack%order1");
+        Assert.True(item.IsPurchase());
+        Assert.Equal((1, 1), (User.u_ad_state, item.GetCompleteTimes()));
+    }
+
     [Fact]
     public void An_item_taken_often_enough_says_that_nothing_begins()
     {
