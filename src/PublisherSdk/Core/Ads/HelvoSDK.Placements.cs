@@ -6,6 +6,9 @@ namespace Gridhold.PublisherSdk;
 /// </summary>
 public sealed partial class HelvoSDK
 {
+    /// <summary>Seconds that count as the start.</summary>
+    private const double START = 3;
+
     /// <summary>Plays a video for a reward. Where nothing is to be shown there is no reward either.</summary>
     public static void AdVideoShow(string node, onBoolCallback? callback)
     {
@@ -32,11 +35,24 @@ public sealed partial class HelvoSDK
 
     public static void AdNativeShow(string node, int width, int height, int x, int y) => Take(node)?.ActionClick(null, [width, height, x, y]);
 
-    /// <summary>Games ask for it when they start. Nothing is offered before the time is known, so it may wait for that.</summary>
-    public static void AdStartLoadADS()
+    /// <summary>Games ask for it when they start.</summary>
+    public static void AdStartLoadADS() => OnceOffersBegin(static () => Take(LiveOpsNodes.LoadAds)?.ActionClick());
+
+    /// <summary>Shows the ad that covers the start. Who plays already isn't interrupted for it.</summary>
+    private static void ShowStartAd()
     {
-        if (HVUTime.Instance.GetLocalTime() > 0) Take(LiveOpsNodes.LoadAds)?.ActionClick();
-        else HVUCallback.Instance.AddOnce(UT_GET_UTC_TIME, static _ => AdStartLoadADS());
+        double end = GameTime.RealNow + START;
+        OnceOffersBegin(() =>
+        {
+            if (GameTime.RealNow < end) AdNgsShow(LiveOpsNodes.Start, null);
+        });
+    }
+
+    /// <summary>Nothing is offered before the time is known. What a start wants to show waits for that.</summary>
+    private static void OnceOffersBegin(Action action)
+    {
+        if (HVUTime.Instance.GetLocalTime() > 0) action();
+        else HVUCallback.Instance.AddOnce(UT_GET_UTC_TIME, _ => action());
     }
 
     /// <summary>What is shown at a place now, already counted as seen.</summary>

@@ -14,7 +14,7 @@ public sealed partial class HelvoSDK
         StartServices();
         StartListening();
         HVUInvoke.Send(SDK_INIT, ("cloud_keys", cloudKeys), ("iap", HVOPStrategy.Instance.GetIaps()));
-        AdNgsShow(LiveOpsNodes.Start, null);
+        ShowStartAd();
         GetInstance()!.StartRoutine(AskForConsent());
     }
 

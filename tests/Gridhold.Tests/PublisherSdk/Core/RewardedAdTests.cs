@@ -68,6 +68,18 @@ public sealed class RewardedAdTests : SdkTest
     }
 
     [Theory]
+    [InlineData(0, 1)]
+    [InlineData(10, 0)]
+    public void An_ad_covers_the_start_unless_the_time_was_long_in_coming(double seconds, int shown)
+    {
+        HVOPStrategy.Instance.Use("""{"OPSNODE":[{"NODE":"n_start","STRATEGY":"{splash=1}"}],"OPSITEMLIST":[{"ID":"splash","ACTION":"ngs","GROUP":"g"}]}""");
+        HelvoSDK.Init("");
+        MainLoop.Sleep(seconds);
+        Tick(3);
+        Assert.Equal(shown, Bridge.Count(HInternalCode.AD_SPLASH_SHOW));
+    }
+
+    [Theory]
     [InlineData("yes")]
     [InlineData("")]
     public void A_silent_native_part_does_not_hold_the_player(string isReady)
