@@ -14,5 +14,6 @@ public sealed class HVDUserAttributeMgr : SdkService<HVDUserAttributeMgr>
     /// <summary>The fields that have changed since the last call, by name.</summary>
     public Dictionary<string, object> GetUserAttribute() => changes.Take();
 
+    /// <summary>The same under another name: both share one account.</summary>
     public Dictionary<string, object> GetUserAttribute2() => changes.Take();
 }

@@ -44,6 +44,7 @@ public sealed class HVUDllInvoke : SdkService<HVUDllInvoke>
         for (int i = 0; i < list.Count; i++) list[i](arguments);
     }
 
+    /// <summary>The same as the plug-in calls it.</summary>
     public void SendDLL(E_EventId e_EventId, params object[] array_Args) => Send(e_EventId, array_Args);
 
     private object? Call(string className, string methodName, Type[] types, object[] parameters)

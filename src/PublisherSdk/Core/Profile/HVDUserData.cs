@@ -10,7 +10,6 @@ public sealed partial class HVDUserData
     private const string ARCHIVE_KEY = "HVCLocalArchive";
     private const string UNREADABLE_KEY = "HVCLocalData_unreadable";
 
-
     private static readonly JsonSerializerSettings format = new()
     {
         NullValueHandling = NullValueHandling.Ignore,
@@ -36,12 +35,8 @@ public sealed partial class HVDUserData
         Holder.Instance.Data ??= new HVDUserData();
     }
 
-    /// <summary>Goes back to what the archive holds.</summary>
-    public static void ReloadData()
-    {
-        Holder.Instance.Data = null;
-        SetData(HelvoSDK.CloudArchiveGetData(ARCHIVE_KEY));
-    }
+    /// <summary>Goes back to what the archive holds, if that can be read.</summary>
+    public static void ReloadData() => SetData(HelvoSDK.CloudArchiveGetData(ARCHIVE_KEY));
 
     /// <summary>Nothing else writes the record: it runs when the player turns away, and when a purchase mustn't be forgotten.</summary>
     public void Save()

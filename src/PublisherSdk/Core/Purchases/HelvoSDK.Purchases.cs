@@ -80,7 +80,7 @@ public sealed partial class HelvoSDK
     /// <summary>Prepares the one store that wants its page for ratings to be loaded first.</summary>
     public static void IapLoadReview()
     {
-        if (UTIsRustore()) Take(LiveOpsNodes.Review)?.ActionClick();
+        if (UTIsRustore()) OnceOffersBegin(static () => Take(LiveOpsNodes.Review)?.ActionClick());
     }
 
     /// <summary>The price in the player's currency, or in dollars where the store has none.</summary>

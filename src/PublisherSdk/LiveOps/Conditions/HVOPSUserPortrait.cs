@@ -10,7 +10,6 @@ public sealed partial class HVOPSUserPortrait : SdkService<HVOPSUserPortrait>
     private const int Unknown = -999;
 
     private const string Monetary = "u_rfm_monetary";
-    private const string TagList = "u_tag_list", ABTestList = "u_abtest_list";
 
     /// <summary>A whole number: computed, the stock of a resource, a property set by the game, or a field. Unknown names are 0.</summary>
     /// <param name="isAutoCheckout">Unknown names are -999.</param>
@@ -49,7 +48,7 @@ public sealed partial class HVOPSUserPortrait : SdkService<HVOPSUserPortrait>
     {
         HVDUserData user = HVDUserData.GetInstance();
         if (HVDUserData.FindProfileField(key) is not { } field) return;
-        if (key is TagList or ABTestList)
+        if (key is HVDUserData.TAG_LIST or HVDUserData.ABTEST_LIST)
         {
             SetList(user, key, value, symbol);
             return;
