@@ -7,7 +7,7 @@ public sealed class TourVerb : Verb
 
     public override string Name => "tour";
 
-    public override string Usage => "OUT SAVE [--lang ja] [--height 2400]  draws every page, tab by tab, as the player of a save sees it";
+    public override string Usage => "OUT SAVE [--lang ja] [--height 2400]  draws every page, tab by tab, as the player of a save sees it, and lists texts that are cut off";
 
     public override bool ShowsLog => false;
 
@@ -26,17 +26,23 @@ public sealed class TourVerb : Verb
         {
             FeatureHandler.Open(feature);
             bot.Wait(1.5);
-            bot.Shoot($"{feature}");
+            Show(bot, $"{feature}");
             FooterSub? tabs = Scene.Current.FindAll<FooterSub>().LastOrDefault(static tabs => tabs.Object.ActiveInHierarchy);
             for (int tab = 1; tabs is not null && tab < Math.Min(MAX_TABS, tabs.availableTabNum); tab++)
             {
                 tabs.OnTab(tab);
                 bot.Wait(1);
-                bot.Shoot($"{feature}-{tab}");
+                Show(bot, $"{feature}-{tab}");
             }
             GoHome(bot);
         }
         return 0;
+    }
+
+    private static void Show(Bot bot, string name)
+    {
+        bot.Shoot(name);
+        foreach (string text in CutTexts.In(UIMain.Instance.Object)) Console.WriteLine($"{name}: no room for {text}");
     }
 
     private static void GoHome(Bot bot)

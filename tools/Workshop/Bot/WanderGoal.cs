@@ -15,12 +15,16 @@ public class WanderGoal : Goal
     private const int MAX_TAPS_OUT = 40;
     private const int TAPS_BACK = 25;
 
+    /// <summary>Measuring all texts takes a while, so it is done at every so many acts.</summary>
+    private const int READING = 5;
+
     /// <summary>A touch beside a tooltip, then what closes, confirms or leads back.</summary>
     private static readonly string[] back = ["UI/canvas/mask", "btnClose", "Confirm", "tab_lobby"];
 
     private readonly BattleHand fighter = new();
     private readonly SortedSet<string> seen = new(StringComparer.Ordinal);
     private int left = MIN_TAPS_OUT;
+    private int looks;
 
     public override string Name => "wander";
 
@@ -38,7 +42,9 @@ public class WanderGoal : Goal
 
     public override void Act(Bot bot)
     {
+        if (looks == 0) SpeakAnyLanguage(bot);
         Look();
+        if (++looks % READING == 0 && UIMain.Exists) Read();
         bool isStuck = Player.Reachable<Control>().Count == 0;
         // Battles are only won with a plan, and most of the game lies behind them.
         if ((isStuck || bot.Choice.Value() < PLAN) && fighter.Act(bot)) return;
@@ -48,6 +54,21 @@ public class WanderGoal : Goal
         if (!Game.Exists || Game.Instance.CurrentState != GameStates.Home || --left > 0) return;
         left = bot.Choice.Range(MIN_TAPS_OUT, MAX_TAPS_OUT + 1);
         GoHome(bot);
+    }
+
+    /// <summary>Only names that players have chosen may be longer than their place.</summary>
+    private static void Read()
+    {
+        if (CutTexts.In(UIMain.Instance.Object).FirstOrDefault(static text => !text.Contains("textUserName", StringComparison.Ordinal)) is { } cut)
+        {
+            throw new InvalidOperationException($"In \"{Localizer.Language}\" there is no room for {cut}");
+        }
+    }
+
+    private static void SpeakAnyLanguage(Bot bot)
+    {
+        Prefs.SetString("loc", bot.Choice.Pick(Localizer.Languages));
+        bot.Leave(1);
     }
 
     /// <summary>The gears on the deck are no buttons.</summary>

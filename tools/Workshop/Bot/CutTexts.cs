@@ -1,7 +1,7 @@
-namespace Gridhold.Tests;
+namespace Gridhold.Workshop;
 
 /// <summary>Finds texts that don't fit where they stand.</summary>
-internal static class CutTexts
+public static class CutTexts
 {
     private const float Tolerance = 3f;
 
