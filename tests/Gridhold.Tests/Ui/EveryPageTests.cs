@@ -73,4 +73,47 @@ public sealed class EveryPageTests : UiTest
         }
         Assert.True(cut.Count == 0, string.Join('\n', cut));
     }
+
+    /// <summary>Cards show one name at a time; a preview has only the first.</summary>
+    [Fact]
+    public void Every_name_fits_its_cards_in_any_language()
+    {
+        StartToHome();
+        Func<IEnumerable<string>> gears = static () => GameData.AllGear[GearType.Gear].Keys.Select(static gear => GearUtil.GetGearName(gear, false));
+        (string Template, string Label, Func<IEnumerable<string>> Texts)[] cards =
+        [
+            ("gear_card", "textName", gears),
+            ("gear_slot", "textName", gears),
+            ("tavern_slot", "textName", gears),
+            ("level_gear", "textGearName", gears),
+            ("battle_choose_gear", "textName", gears),
+            ("battle_skill_card", "textSkillTitle", gears),
+            ("battle_skill_card", "textSkillInfo", static () => GameData.AllSkill.Values.Select(GearUtil.GetGearSkillText)),
+            ("gear_branch", "textName", static () => GameData.AllGear[GearType.GearBranch].Keys.Select(static branch => GearUtil.GetGearName(branch, true))),
+            ("relic_slot", "textName", static () => GameData.allRelic.dictRelicData.Values.Select(static relic => LocalizationUtility.GetLocalization(relic.displayName))),
+            ("activity_entrance", "textName", static () => Enumerable.Range(1, 3).Select(static number => LocalizationUtility.GetLocalization($"event/rave_{number}"))),
+        ];
+        var cut = new List<string>();
+        foreach (string language in Localizer.Languages)
+        {
+            Prefs.SetString("loc", language);
+            GameData.allLocalization = new();
+            GameData.allLocalization.Init();
+            foreach ((string template, string name, Func<IEnumerable<string>> texts) in cards)
+            {
+                var canvas = new SceneObject("canvas");
+                canvas.AddComponent<Canvas>();
+                Assets.Get<Template>(template)!.Preview(canvas);
+                Tick();
+                Label label = canvas.GetComponentsInChildren<Label>(true).First(label => label.Object.Name == name);
+                foreach (string text in texts())
+                {
+                    label.Text = text;
+                    cut.AddRange(CutTexts.In(label.Object).Select(text => $"{language}: {text}"));
+                }
+                canvas.Destroy();
+            }
+        }
+        Assert.True(cut.Count == 0, string.Join('\n', cut));
+    }
 }

@@ -17,6 +17,8 @@ public static class CutTexts
     {
         // What takes its size from the text has room for it, unless its width is limited: then it breaks.
         if (label.GetComponent<SizeToContent>() is not null) return true;
+        // It is only springing up.
+        if (label.FontSize < 1f) return true;
         float size = label.FontSize;
         if (label.AutoSize) label.FontSize = Math.Min(size, label.MinFontSize);
         Vector2 room = label.Object.Rect!.Size + new Vector2(Tolerance);
