@@ -23,7 +23,7 @@ public sealed class RivalsVerb : Verb
             game = new BattleHarness(loop);
             game.Open(SaveFormat.Read<UserData>(File.ReadAllText(Path.Combine(folder, "user", "userdata.json"))));
             pawns = new PawnHarness(game, loop);
-            string[] team = BestTeam();
+            string[] team = [.. PawnUtil.GetBestTeam()];
             Console.WriteLine($"{Path.GetFileName(folder)}: {string.Join(' ', team.Select(static pawn => $"{pawn}:{GameData.userData.userGear.dictGear[GameData.allPawn.dictPawnData[pawn].gearName].level}"))}");
             for (int rank = 0; rank <= 4; rank++)
             {
@@ -44,21 +44,10 @@ public sealed class RivalsVerb : Verb
         return 0;
     }
 
-    private static string[] BestTeam() =>
-    [
-        .. PawnSystem.Instance.OnGetUnlockPawn()
-            .OrderByDescending(static pawn => PawnUtil.GetPawnTotalPower(new() { [0] = new() { pawnName = pawn.Key, level = pawn.Value.level } }))
-            .Take(EventNamePawnBattle.EQUIP_SLOT_COUNT).Select(static pawn => pawn.Key),
-    ];
-
     private void Report(string name, string[] team, int fights, Func<int, Dictionary<int, PawnInBattleArgs>> enemies)
     {
         List<(float Power, bool IsWon, double Seconds)> results = [];
-        int own = PawnUtil.GetPawnTotalPower(team.Index().ToDictionary(static pawn => pawn.Index, static pawn => new PawnInBattleArgs
-        {
-            pawnName = pawn.Item,
-            level = GameData.userData.userGear.dictGear[GameData.allPawn.dictPawnData[pawn.Item].gearName].level,
-        }));
+        int own = PawnUtil.GetPlayerTeamPower(team);
         for (int seed = 1; seed <= fights; seed++)
         {
             Dictionary<int, PawnInBattleArgs> enemy = enemies(seed);

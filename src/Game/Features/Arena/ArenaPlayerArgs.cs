@@ -9,8 +9,8 @@ public sealed class ArenaPlayerArgs
     private const int TEAM_SIZE = 5;
     private const float LOSS_CHANCE = 0.1f;
 
-    /// <summary>How much stronger opponents are with each rank. A team beats most of those a few levels above the average gear.</summary>
-    private const int LEVELS_PER_RANK = 2;
+    /// <summary>What opponents are worth at each rank, measured by the player's best team.</summary>
+    private static readonly float[] strengthByRank = [0.8f, 0.9f, 0.97f, 1.1f, 1.17f];
 
     public string displayName = "";
     public string avatarName = "";
@@ -43,8 +43,7 @@ public sealed class ArenaPlayerArgs
         displayName = agentData.userName;
         avatarName = agentData.userAvatar;
         grouthLevel = Rng.Rules.Range(User.arenaRank >= 1 ? 5 : 0, 10);
-        pawnAverageLevel = GearSystem.Instance.GerUserGearAverageLevel() + grouthLevel;
-        SetPawnDictBySeed();
+        SetStrength(0.8f + (grouthLevel * 0.04f));
     }
 
     public void SetPawnDictBySeed()
@@ -55,6 +54,19 @@ public sealed class ArenaPlayerArgs
         for (int i = 0; i < team.Length; i++) pawnDict[i] = new PawnInBattleArgs { pawnName = team[i], level = Math.Max(1, pawnAverageLevel + dice.Next(-5, 6)), star = 1 };
     }
 
+    /// <summary>Finds the level at which the seed's team is as strong as the player's rank asks for.</summary>
+    /// <param name="share">Of what is usual there.</param>
+    private void SetStrength(float share)
+    {
+        float power = PawnUtil.GetPlayerTeamPower(PawnUtil.GetBestTeam()) * strengthByRank[Math.Clamp(User.arenaRank, 0, 4)] * share;
+        for (pawnAverageLevel = 1; pawnAverageLevel < EventNamePawn.MAX_LEVEL; pawnAverageLevel++)
+        {
+            SetPawnDictBySeed();
+            if (PawnUtil.GetPawnTotalPower(pawnDict) >= power) return;
+        }
+        SetPawnDictBySeed();
+    }
+
     public void InitDummyCurrentOpponent() => InitDummyOpponentBySeed(Rng.Rules.Range(100000, 999999));
 
     /// <summary>Somebody about as good as the player's rank asks for now.</summary>
@@ -62,9 +74,8 @@ public sealed class ArenaPlayerArgs
     {
         SetSeed(seed);
         var dice = new SeededRandom(seed);
-        pawnAverageLevel = Math.Max(1, GearSystem.Instance.GerUserGearAverageLevel() + ((User.arenaRank + 1) * LEVELS_PER_RANK) + dice.Next(-5, 6));
+        SetStrength(1f + (dice.Next(-5, 6) * 0.05f));
         score = Math.Max(0, User.score + dice.Next(-100, 101));
-        SetPawnDictBySeed();
     }
 
     public void InitDummyPlayerViaUserData(UserArenaDummyPlayer data)

@@ -95,8 +95,6 @@ public sealed partial class ArenaSystem
         {
             if (own.TryGetValue(pawn, out PawnInBattleArgs? member)) playerArgs.pawnDict[slot] = member;
         }
-        playerArgs.power = playerArgs.pawnDict.Count > 0
-            ? PawnUtil.GetPawnTotalPower(playerArgs.pawnDict)
-            : own.Values.Select(static pawn => PawnUtil.GetPawnTotalPower(new() { [0] = pawn })).OrderDescending().Take(EventNamePawnBattle.EQUIP_SLOT_COUNT).Sum();
+        playerArgs.power = PawnUtil.GetPlayerTeamPower(playerArgs.pawnDict.Count > 0 ? playerArgs.pawnDict.Values.Select(static pawn => pawn.pawnName) : PawnUtil.GetBestTeam());
     }
 }

@@ -3,9 +3,6 @@ namespace Gridhold;
 /// <summary>Battles of pawns.</summary>
 public static partial class LevelControl
 {
-    /// <summary>What a dungeon's boss is said to be worth.</summary>
-    private const int DUNGEON_POWER = 100;
-
     /// <summary>Leads to the formation, from where the player starts the fight or leaves.</summary>
     public static void OnPlayPawnBattle(PawnBattleArgs pawnBattleArgs) => Start(() => PlayPawnBattle(pawnBattleArgs));
 
@@ -29,7 +26,8 @@ public static partial class LevelControl
         if (isDungeon) await MapControl.Instance.OpenLevel(GameData.allLevel.dictLevelData[args.dungeonArgs.levelName], false);
         TransitControl.CloseTransit();
         PawnBattleData.InitLevelData(args);
-        if (isDungeon) PawnBattleSystem.Instance.OpenPawnEdit(args.dungeonArgs.dungeonName, DUNGEON_POWER);
+        // A boss fights like no team: its level says more than a power would.
+        if (isDungeon) PawnBattleSystem.Instance.OpenPawnEdit(args.dungeonArgs.dungeonName, 0);
         else PawnBattleSystem.Instance.OpenPawnEdit(PawnBattleData.EnemyTeam);
         Game.Instance.OnChangeState(GameStates.PawnBattle);
     }

@@ -93,9 +93,6 @@ public sealed class PowerSystem : Singleton<PowerSystem>
         return team + TalentPower(team);
     }
 
-    public int CalculateGearPower_Pawn(string gearName, int gearLevel, int gearStar) =>
-        MetaFormula.GetGearPower(gearName, GameData.AllGear[GearType.Gear][gearName].rarity, gearLevel);
-
     public void ChangeTotalPower(int oldPower, int newPower)
     {
         if (isInit || oldPower == newPower) return;

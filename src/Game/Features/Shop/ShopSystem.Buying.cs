@@ -145,7 +145,7 @@ public sealed partial class ShopSystem
     private UIShopSlotArgs FindSlot(ShopData row) =>
         new[]
         {
-            uiShopPackArgs.listDailySlotArgs, uiShopPackArgs.listWeeklySlotArgs, uiShopPackArgs.listMonthlySlotArgs,
+            uiShopPackArgs.listDailySlotArgs, uiShopPackArgs.listWeeklySlotArgs, uiShopPackArgs.listMonthlySlotArgs, uiShopPackArgs.listLastingSlotArgs,
             uiShopTopUpArgs.listGemSlotArgs, uiShopTopUpArgs.listTicketSlotArgs, uiShopOfferArgs.listOfferSlotArgs,
         }.SelectMany(static slots => slots).FirstOrDefault(slot => slot.shopData == row) ?? CreateSlot(row);
 }

@@ -21,6 +21,7 @@ public sealed partial class ShopSystem : Singleton<ShopSystem>
         uiShopPackArgs.listDailySlotArgs = Slots(ShopType.Pack, static row => row.timeResetType == TimeResetType.Daily);
         uiShopPackArgs.listWeeklySlotArgs = Slots(ShopType.Pack, static row => row.timeResetType == TimeResetType.Weekly);
         uiShopPackArgs.listMonthlySlotArgs = Slots(ShopType.Pack, static row => row.timeResetType == TimeResetType.Monthly);
+        uiShopPackArgs.listLastingSlotArgs = Slots(ShopType.Pack, static row => row.timeResetType == TimeResetType.None);
         uiShopTopUpArgs.listGemSlotArgs = Slots(ShopType.TopUp, static row => row.shopName.Contains("gem", StringComparison.Ordinal));
         uiShopTopUpArgs.listTicketSlotArgs = Slots(ShopType.TopUp, static row => !row.shopName.Contains("gem", StringComparison.Ordinal) && row.shopName.Contains("ticket", StringComparison.Ordinal));
         SetLateGoods();
@@ -50,6 +51,7 @@ public sealed partial class ShopSystem : Singleton<ShopSystem>
                 SortShopSlot(uiShopPackArgs.listDailySlotArgs);
                 SortShopSlot(uiShopPackArgs.listWeeklySlotArgs);
                 SortShopSlot(uiShopPackArgs.listMonthlySlotArgs);
+                SortShopSlot(uiShopPackArgs.listLastingSlotArgs);
                 EventManager.TriggerEvent(EventNameShop.EVENT_SHOP_PACK_REFRESH_UI, uiShopPackArgs);
                 break;
             default:
@@ -63,7 +65,12 @@ public sealed partial class ShopSystem : Singleton<ShopSystem>
     public static void SortShopSlot(List<UIShopSlotArgs> slots) =>
         slots.Sort(static (a, b) => (!a.IsAvailable, a.shopData.pricePreview).CompareTo((!b.IsAvailable, b.shopData.pricePreview)));
 
-    public UIShopSlotArgs CreateSlot(ShopData row) => new() { shopData = row, buyCount = userShop.dictShopSlot.GetValueOrDefault(row.shopName)?.buyCount ?? 0 };
+    public UIShopSlotArgs CreateSlot(ShopData row)
+    {
+        // What lasts isn't sold to whoever has it.
+        bool isOwned = row.timeResetType == TimeResetType.None && GetShopSlot(row).TrueForAll(static reward => ItemSystem.Instance.GetItemNum(reward.reward) > 0);
+        return new() { shopData = row, buyCount = isOwned ? row.limit : userShop.dictShopSlot.GetValueOrDefault(row.shopName)?.buyCount ?? 0 };
+    }
 
     internal static IEnumerable<ShopData> Rows(ShopType type) => GameData.allShop.dictShopData.GetValueOrDefault(type)?.Values ?? Enumerable.Empty<ShopData>();
 

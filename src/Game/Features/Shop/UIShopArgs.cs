@@ -48,6 +48,10 @@ public sealed class UIShopPackArgs : UIBaseArgs
     public int weeklyTime;
     public List<UIShopSlotArgs> listMonthlySlotArgs = [];
     public int monthlyTime;
+
+    /// <summary>What can be had once and for all.</summary>
+    public List<UIShopSlotArgs> listLastingSlotArgs = [];
+
     public bool isPin;
 }
 

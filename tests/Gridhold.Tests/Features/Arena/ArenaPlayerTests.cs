@@ -29,19 +29,27 @@ public sealed class ArenaPlayerTests : GameTest
         }
     }
 
-    [Fact]
-    public void Opponents_are_stronger_with_each_rank()
+    [Theory]
+    [InlineData(12)]
+    [InlineData(50)]
+    public void Opponents_follow_the_players_best_team_and_are_stronger_with_each_rank(int gearLevel)
     {
+        foreach (UserGearArgs gear in GameData.userData.userGear.dictGear.Values) gear.level = gearLevel;
         UserArena user = GameData.userData.userArena;
-        List<int> levels = [];
+        float own = PawnUtil.GetPlayerTeamPower(PawnUtil.GetBestTeam());
+        List<float> shares = [];
         for (user.arenaRank = 0; user.arenaRank <= 4; user.arenaRank++)
         {
-            var opponent = new ArenaPlayerArgs();
-            opponent.InitDummyOpponentBySeed(4711);
-            levels.Add(opponent.pawnAverageLevel);
+            shares.Add(Enumerable.Range(1, 30).Average(seed =>
+            {
+                var opponent = new ArenaPlayerArgs();
+                opponent.InitDummyOpponentBySeed(seed * 7919);
+                return opponent.ShownPower / own;
+            }));
         }
-        Assert.Equal(levels.Order().Distinct(), levels);
-        Assert.Equal(8, levels[^1] - levels[0]);
+        Assert.Equal(shares.Order(), shares);
+        Assert.InRange(shares[0], 0.7f, 0.9f);
+        Assert.InRange(shares[^1], 1.1f, 1.3f);
     }
 
     [Theory]

@@ -65,11 +65,19 @@ public sealed class PawnFormationTests : GameTest
     public void Other_formations_are_items_and_move_the_pawns()
     {
         Assert.Equal(["formation_0"], Battle.GetPawnFormation());
-        GameData.userData.userItem.userItemDict["item_formation_1"] = 1;
+        GameData.userData.userItem.userItemDict[ConstantItem.GEM] = 10000;
+        UIShopSlotArgs pack = ShopSystem.Instance.uiShopPackArgs.listLastingSlotArgs.Find(static slot => slot.shopData.shopName == "pack_formation_1")!;
+        for (int i = 0; i < 2; i++) ShopSystem.Instance.OnBuyItem(pack, null);
+        Assert.Equal((false, 1), (pack.IsAvailable, ItemSystem.Instance.GetItemNum("item_formation_1")));
         GameData.userData.userItem.userItemDict["item_formation_2"] = 0;
         Assert.Equal(["formation_0", "formation_1"], Battle.GetPawnFormation());
+
         Vector2 before = PawnBattleData.playerPosition[0];
-        Battle.OnChangeFormationType("formation_1");
+        Battle.OnOpen();
+        game.Run(0.5);
+        new Player(Loop).Tap(Player.Reachable<Button>().First(static button => button.Object.Name == "btnEdit"));
+        game.Run(0.5);
+        new Player(Loop).Tap(Player.Reachable<Button>().Last(static button => button.GetComponent<PawnFormationTypeSlot>() is not null));
         game.Run(0.1);
         new Player(Loop).Tap(Player.Reachable<Button>().First(static button => button.Object.Name == "btnConfirm"));
         Assert.NotEqual(before, PawnBattleData.playerPosition[0]);

@@ -72,6 +72,13 @@ public sealed partial class PawnBattleUnitControl
         return BattleFormula.GetUnitAttributeByLevel(summon.damage, level, summon.maxLevel);
     }
 
+    public static (float Damage, float Health) GetPawnStrength(PawnData pawnData, int level, int star)
+    {
+        GearArgs gear = GameData.AllGear[GearType.Gear][pawnData.gearName];
+        float damage = GetPawnDamage(gear, pawnData, level, star) * pawnData.strength;
+        return (damage, damage * gear.pawnHealthBonus);
+    }
+
     /// <summary>Before the team is set up anew.</summary>
     public void CleanUpAllPlayerPawns()
     {
@@ -92,11 +99,10 @@ public sealed partial class PawnBattleUnitControl
 
     private static UnitObjectArgs MakeArgs(PawnData pawn, int level, int star)
     {
-        GearArgs gear = GameData.AllGear[GearType.Gear][pawn.gearName];
-        float damage = GetPawnDamage(gear, pawn, level, star);
+        (float damage, float health) = GetPawnStrength(pawn, level, star);
         var args = new UnitObjectArgs(GameData.AllUnit[pawn.unitName], level, isEnemy: false);
         args.OverrideAttribute(AttributeType.Damage, damage);
-        args.OverrideAttribute(AttributeType.MaxHealth, damage * gear.pawnHealthBonus);
+        args.OverrideAttribute(AttributeType.MaxHealth, health);
         return args;
     }
 

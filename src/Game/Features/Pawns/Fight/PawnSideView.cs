@@ -8,6 +8,7 @@ public sealed class PawnSideView : Component
     [Authored] private readonly AvatarSlotView avatar = null!;
     [Authored] private readonly Label textName = null!;
     [Authored] private readonly Label? textPower = null;
+    [Authored] private readonly SceneObject? objPower = null;
     [Authored] private readonly SlicedBar? barHealth = null;
 
     public void Init(string avatarName, string displayName)
@@ -16,7 +17,11 @@ public sealed class PawnSideView : Component
         textName.Text = displayName;
     }
 
-    public void SetPower(int power) => textPower!.Text = power.ToString(CultureInfo.InvariantCulture);
+    public void SetPower(int power)
+    {
+        objPower!.Active = power > 0;
+        textPower!.Text = power.ToString(CultureInfo.InvariantCulture);
+    }
 
     /// <summary>A side without anyone has no health.</summary>
     public void SetHealth(float health, float maxHealth) => barHealth!.OnSetFill(maxHealth > 0f ? Math.Clamp(health / maxHealth, 0f, 1f) : 0f);

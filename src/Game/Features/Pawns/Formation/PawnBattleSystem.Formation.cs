@@ -13,7 +13,7 @@ public sealed partial class PawnBattleSystem
 
     private static UserPawn UserPawn => GameData.userData.userPawn;
 
-    /// <summary>Against one who is known by name.</summary>
+    /// <summary>Against one who is known by name. Without a power none is shown.</summary>
     public void OpenPawnEdit(string enemyName, int power)
     {
         uiPawnEditArgs = new UIPawnEditArgs { enemyPower = power };
@@ -131,14 +131,7 @@ public sealed partial class PawnBattleSystem
         callback?.Invoke();
     }
 
-    /// <summary>Measured like the enemy's, so that the two can be compared.</summary>
-    public void CalculatePawnPower()
-    {
-        Dictionary<string, UserGearArgs> gears = GameData.userData.userGear.dictGear;
-        uiPawnEditArgs.playerPower = PawnUtil.GetPawnTotalPower(uiPawnEditArgs.playerTeam.ToDictionary(
-            static pawn => pawn.Key,
-            pawn => new PawnInBattleArgs { pawnName = pawn.Value, level = gears[GameData.allPawn.dictPawnData[pawn.Value].gearName].level }));
-    }
+    public void CalculatePawnPower() => uiPawnEditArgs.playerPower = PawnUtil.GetPlayerTeamPower(uiPawnEditArgs.playerTeam.Values);
 
     public void ChangeMode(bool isEdit) => isEditMode = isEdit;
 

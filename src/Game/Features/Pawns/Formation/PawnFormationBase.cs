@@ -11,6 +11,10 @@ public sealed class PawnFormationBase : Component
         for (int i = 0; i < listSlot.Count; i++) listSlot[i].Init(pawnDict.GetValueOrDefault(i) ?? "", i, canClick, showIcon);
     }
 
+    /// <summary>From the formation's middle.</summary>
+    public IEnumerable<Vector2> GetLayout() => listSlot.Select(static slot => slot.Object.Rect!.AnchoredPosition);
+
+    /// <summary>On the screen.</summary>
     public Dictionary<int, Vector2> GetPositionDict()
     {
         Dictionary<int, Vector2> places = [];

@@ -14,8 +14,8 @@ public sealed partial class PopupPawnEdit : PopupBase
     [Authored] private readonly Image imgEnemySide = null!;
     [Authored] private readonly SceneObject objEnemySide = null!;
     [Authored] private readonly SceneObject objEnemyFomation = null!;
-    [Authored] private readonly SceneObject scrollRect = null!;
     [Authored] private readonly SceneObject formationSelect = null!;
+    [Authored] private readonly PawnFormationTypeSlot typeTemplate = null!;
     [Authored] private readonly SceneObject editFomation = null!;
     [Authored] private readonly SceneObject battleFormation = null!;
     [Authored] private readonly SceneObject rectPawnSelection = null!;
@@ -86,14 +86,16 @@ public sealed partial class PopupPawnEdit : PopupBase
     {
         listFormationType.Clear();
         formationSelect.DestroyChildren();
-        scrollRect.Active = names.Count > 1;
-        if (names.Count <= 1) return;
+        formationSelect.Active = names.Count > 1;
         foreach (string name in names)
         {
-            PawnFormationTypeSlot button = formations.GetFormationTemplateByIndex(0)!.Instantiate(formationSelect).GetComponent<PawnFormationTypeSlot>()!;
-            button.Init(name);
+            if (formations.GetFormationTemplateByName(name) is not { } shape) continue;
+            PawnFormationBase layout = shape.Instantiate(formationSelect).GetComponent<PawnFormationBase>()!;
+            PawnFormationTypeSlot button = typeTemplate.Clone(formationSelect);
+            button.Init(name, layout.GetLayout());
             button.OnSelected(uiPawnEditArgs.playerEditType);
             listFormationType.Add(button);
+            layout.Object.Destroy();
         }
     }
 

@@ -5,13 +5,33 @@ public static class PawnUtil
 {
     private const string SHARD_PREFIX = "item_shard_";
     private const int LEVELS_PER_CHAPTER = 20;
+    private const float POWER_OF_HEALTH = 0.25f;
     private static readonly int[] firstSteps = [1, 2, 2, 5, 5, 10, 15, 20, 20, 20];
 
     /// <summary>Shards for a star, by the star that the price holds for no more.</summary>
     private static readonly (int Below, int Cost)[] starUpCost = [(2, 1), (6, 2), (11, 5), (17, 15), (23, 40), (30, 100)];
 
-    public static int GetPawnTotalPower(Dictionary<int, PawnInBattleArgs> team) => team.Values.Sum(static pawn =>
-        PowerSystem.Instance.CalculateGearPower_Pawn(GameData.allPawn.dictPawnData[pawn.pawnName].gearName, pawn.level, pawn.star));
+    public static int GetPawnTotalPower(Dictionary<int, PawnInBattleArgs> team) => team.Values.Sum(static pawn => GetPawnPower(pawn.pawnName, pawn.level, pawn.star));
+
+    /// <summary>What a pawn is worth in a fight. Health tells it, as damage grows with it.</summary>
+    public static int GetPawnPower(string pawnName, int level, int star) =>
+        (int)MathF.Ceiling(PawnBattleUnitControl.GetPawnStrength(GameData.allPawn.dictPawnData[pawnName], level, star).Health * POWER_OF_HEALTH);
+
+    /// <summary>Measured like that of others, with what talents, relics and stars give the player's own.</summary>
+    public static int GetPlayerTeamPower(IEnumerable<string> pawnNames)
+    {
+        GlobalBonusData.InitGlobalBattleBonus();
+        return pawnNames.Sum(static pawnName =>
+        {
+            PawnData pawn = GameData.allPawn.dictPawnData[pawnName];
+            UserGearArgs gear = GameData.userData.userGear.dictGear[pawn.gearName];
+            return (int)(GetPawnPower(pawnName, gear.level, gear.star) * GetBonusStrength(pawn));
+        });
+    }
+
+    /// <summary>The pawns that would make up the player's strongest team.</summary>
+    public static IEnumerable<string> GetBestTeam() => PawnSystem.Instance.OnGetUnlockPawn().Keys
+        .OrderByDescending(static pawnName => GetPlayerTeamPower([pawnName])).Take(EventNamePawnBattle.EQUIP_SLOT_COUNT);
 
     public static string GetPawnIconNameFromShard(string shardName)
     {
@@ -39,6 +59,17 @@ public static class PawnUtil
     public static int GetRarityUpgradePercent(Rarity rarity) => rarity is >= Rarity.Rare and <= Rarity.Arcane ? rarity - Rarity.Rare + 3 : 0;
 
     public static float GetRarityUpgradeValue(Rarity rarity) => GetRarityUpgradePercent(rarity) / 100f;
+
+    /// <summary>Damage grows alone, while power stands for damage and health alike: so the root of it counts.</summary>
+    private static float GetBonusStrength(PawnData pawn)
+    {
+        UnitArgs unit = GameData.AllUnit[pawn.unitName];
+        BattleDamageTypeBonus bonus = GlobalBonusData.battleDamageTypeBonus[unit.damageType];
+        float crits = Crits(unit.criticRate + bonus.critRateBonus, unit.criticDamage + bonus.critDamageBonus) / Crits(unit.criticRate, unit.criticDamage);
+        return MathF.Sqrt((1f + bonus.damageBonus) * (1f + bonus.attackSpeedBonus) * crits);
+
+        static float Crits(float rate, float damage) => 1f + (Math.Min(rate, 1f) * (damage + AttackData.CRIT_FACTOR - 1f));
+    }
 
     /// <summary>The next milestone: health and damage take turns, every five levels.</summary>
     public static string GetPawnUpgradeEffect(int level, Rarity rarity)
