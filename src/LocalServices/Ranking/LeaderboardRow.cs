@@ -8,5 +8,9 @@ internal sealed class LeaderboardRow
     public string geo = "";
     public string user = "";
     public List<uint> scores = [];
+
+    /// <summary>The first score of the first one sent.</summary>
+    public uint begin;
+
     public string extendsInfo = "";
 }

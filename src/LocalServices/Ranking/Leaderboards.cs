@@ -18,6 +18,7 @@ internal sealed class Leaderboards(RankingRecords records)
             row = new() { app = request.BundleId, ranking = request.RankingId, geo = request.UserGeo, user = request.UserId };
             records.Rows.Add(row);
         }
+        if (row.begin == 0) row.begin = request.Score[0];
         (row.scores, row.extendsInfo) = ([.. request.Score], request.ExtendsInfo);
         records.Save();
         return null;
@@ -71,7 +72,10 @@ internal sealed class Leaderboards(RankingRecords records)
     {
         Dictionary<string, RankInfo> rows = records.Rows.Where(row => IsOn(row, app, ranking, geo)).ToDictionary(
             static row => row.user, static row => new RankInfo { UserId = row.user, Scores = { row.scores }, ExtendsInfo = row.extendsInfo });
-        foreach (RankInfo rival in Rivals.On(ranking, (Clock.UtcNow - records.Opened).TotalDays))
+        // Rivals keep up with half of what the player gains: getting stronger pays, and the board isn't won at once.
+        double player = records.Rows.Find(row => IsOn(row, app, ranking, geo) && !Rivals.Has(row.user)) is { scores: [var now, ..] } own
+            ? Math.Sqrt((double)Math.Max(own.begin, 1) * now) : 0;
+        foreach (RankInfo rival in Rivals.On(ranking, (Clock.UtcNow - records.Opened).TotalDays, player))
         {
             // Someone has liked this rival: that is kept, while the rival plays on.
             if (rows.TryGetValue(rival.UserId, out RankInfo? liked)) rival.ExtendsInfo = liked.ExtendsInfo;

@@ -8,8 +8,10 @@ public sealed class Rivals
     public List<Ladder> ladders = [];
     public List<Rival> captains = [];
 
+    public bool Has(string user) => captains.Exists(captain => captain.id == user);
+
     /// <summary>Their rows on a leaderboard, some days after it was opened.</summary>
-    public IEnumerable<RankInfo> On(string ranking, double days)
+    public IEnumerable<RankInfo> On(string ranking, double days, double player)
     {
         if (ladders.Find(ladder => ladder.ranking == ranking) is not { } ladder) yield break;
         foreach (Rival captain in captains)
@@ -17,7 +19,7 @@ public sealed class Rivals
             yield return new RankInfo
             {
                 UserId = captain.id,
-                Scores = { ladder.ScoresAfter((captain.daysAhead + Math.Max(days, 0)) * captain.pace) },
+                Scores = { ladder.ScoresOf(captain, Math.Max(days, 0), player) },
                 ExtendsInfo = JsonConvert.SerializeObject(new { userName = captain.name, userAvatar = captain.avatar, likes = (int)captain.daysAhead }),
             };
         }

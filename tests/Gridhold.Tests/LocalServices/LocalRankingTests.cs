@@ -58,6 +58,19 @@ public sealed class LocalRankingTests : RankingTest
         Assert.Equal(before.Count, after.Count);
     }
 
+    [Theory]
+    [InlineData(20_000)]
+    [InlineData(55_000)]
+    [InlineData(150_000)]
+    public void A_player_begins_in_the_middle_and_climbs_with_power(int power)
+    {
+        Commit("1", Power, [power]);
+        int begin = Places(Power).ToList().IndexOf("1");
+        Assert.InRange(begin, 15, 25);
+        Commit("1", Power, [power * 3]);
+        Assert.InRange(Places(Power).ToList().IndexOf("1"), 3, begin - 5);
+    }
+
     [Fact]
     public void Activities_have_rooms_and_a_past()
     {

@@ -15,7 +15,7 @@ public static class PawnUtil
 
     /// <summary>What a pawn is worth in a fight. Health tells it, as damage grows with it.</summary>
     public static int GetPawnPower(string pawnName, int level, int star) =>
-        (int)MathF.Ceiling(PawnBattleUnitControl.GetPawnStrength(GameData.allPawn.dictPawnData[pawnName], level, star).Health * POWER_OF_HEALTH);
+        Whole(PawnBattleUnitControl.GetPawnStrength(GameData.allPawn.dictPawnData[pawnName], level, star).Health * POWER_OF_HEALTH);
 
     /// <summary>Measured like that of others, with what talents, relics and stars give the player's own.</summary>
     public static int GetPlayerTeamPower(IEnumerable<string> pawnNames)
@@ -25,7 +25,7 @@ public static class PawnUtil
         {
             PawnData pawn = GameData.allPawn.dictPawnData[pawnName];
             UserGearArgs gear = GameData.userData.userGear.dictGear[pawn.gearName];
-            return (int)(GetPawnPower(pawnName, gear.level, gear.star) * GetBonusStrength(pawn));
+            return Whole(GetPawnPower(pawnName, gear.level, gear.star) * GetBonusStrength(pawn));
         });
     }
 
@@ -59,6 +59,9 @@ public static class PawnUtil
     public static int GetRarityUpgradePercent(Rarity rarity) => rarity is >= Rarity.Rare and <= Rarity.Arcane ? rarity - Rarity.Rare + 3 : 0;
 
     public static float GetRarityUpgradeValue(Rarity rarity) => GetRarityUpgradePercent(rarity) / 100f;
+
+    /// <summary>A damaged record may hold any level; the powers of a team must still add up.</summary>
+    private static int Whole(float power) => (int)Math.Clamp(MathF.Ceiling(power), 0f, 1e8f);
 
     /// <summary>Damage grows alone, while power stands for damage and health alike: so the root of it counts.</summary>
     private static float GetBonusStrength(PawnData pawn)
