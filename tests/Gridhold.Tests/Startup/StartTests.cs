@@ -17,6 +17,22 @@ public sealed class StartTests : GameTest
         Assert.DoesNotContain(Files.List("user"), static path => path.Contains(".kept-"));
     }
 
+    [Theory]
+    [InlineData("0001-01-01")]
+    [InlineData("9999-12-31")]
+    public void No_clock_is_too_wrong_for_a_start(string date)
+    {
+        var time = DateTime.Parse(date, System.Globalization.CultureInfo.InvariantCulture);
+        Clock.Source = () => time.AddSeconds(GameTime.RealNow);
+        UserData player = Returning();
+        player.userProgress.normalProgress.chapter = 4;
+        Files.Write(Record, SaveFormat.Write(player));
+        StartToHome();
+        ShopSystem.Instance.Open();
+        ArenaSystem.Instance.Open();
+        Run(2);
+    }
+
     [Fact]
     public void New_player_lands_in_the_opening_battle()
     {

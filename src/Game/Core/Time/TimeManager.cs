@@ -55,7 +55,7 @@ public sealed partial class TimeManager : Singleton<TimeManager>
     /// <summary>It is this moment now, whatever the clock said before.</summary>
     public void Stamp(long now)
     {
-        loginTimespan = now;
+        loginTimespan = Utility.ConvertDateTimeToTimespan(Clock.Fit(ConvertFromTimeSpan(now)));
         stampedAt = GameTime.RealNow;
     }
 
