@@ -30,11 +30,6 @@ public sealed class PawnData
     /// <summary>What each shot does of the gear's damage: the more of them, the less.</summary>
     public float damageShare = 1f;
 
-    /// <summary>
-    /// Multiplies damage and health. It makes pawns of a level worth their rarity, whatever their gears do on the deck.
-    /// </summary>
-    public float strength = 1f;
-
     public BattleActorType summonType;
     public string summonName = "";
     public int summonLimit;

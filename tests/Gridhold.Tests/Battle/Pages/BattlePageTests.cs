@@ -150,6 +150,25 @@ public sealed class BattlePageTests : UiTest
     }
 
     [Fact]
+    public void Rewards_find_a_counter_that_came_after_them()
+    {
+        StartToHome();
+        SceneObject counter = Find("objHubGem");
+        DynamicControl.Instance.Init();
+        VFXControl.Instance.OnVFXFlayerBatch([new RewardArgs { reward = ConstantItem.GEM, num = 1 }]);
+        Tick();
+        DynamicControl.Instance.AddUIDynamicTarget(DynamicTriggerType.Gem, counter);
+        float nearest = float.MaxValue;
+        for (int i = 0; i < 180; i++)
+        {
+            Tick();
+            nearest = Below(UIVFX.Instance.Object).Where(static icon => icon.ActiveInHierarchy && icon.GetComponent<Image>() is not null)
+                .Select(icon => Vector2.Distance(icon.Position, counter.Position)).Append(nearest).Min();
+        }
+        Assert.InRange(nearest, 0f, 10f);
+    }
+
+    [Fact]
     public void Pause_leads_out_of_the_battle()
     {
         Fight();

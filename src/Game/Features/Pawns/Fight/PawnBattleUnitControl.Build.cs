@@ -3,6 +3,10 @@ namespace Gridhold;
 /// <summary>Who fights, and how strong they are.</summary>
 public sealed partial class PawnBattleUnitControl
 {
+    private const int USUAL_LEVEL = 20;
+    private const float USUAL_HEALTH = 70_000f;
+    private const float RARITY_STEP = 0.08f;
+
     public void CreateBattlePawn()
     {
         CreatePlayerPawn();
@@ -72,11 +76,17 @@ public sealed partial class PawnBattleUnitControl
         return BattleFormula.GetUnitAttributeByLevel(summon.damage, level, summon.maxLevel);
     }
 
+    /// <summary>
+    /// A pawn grows like its gear. But what it is worth follows from its rarity, whatever the gear does on the deck, where room
+    /// counts as well.
+    /// </summary>
     public static (float Damage, float Health) GetPawnStrength(PawnData pawnData, int level, int star)
     {
         GearArgs gear = GameData.AllGear[GearType.Gear][pawnData.gearName];
-        float damage = GetPawnDamage(gear, pawnData, level, star) * pawnData.strength;
-        return (damage, damage * gear.pawnHealthBonus);
+        float usual = GetPawnDamage(gear, pawnData, USUAL_LEVEL, star);
+        if (usual <= 0f || gear.pawnHealthBonus <= 0f) return default;
+        float health = USUAL_HEALTH * (1f + (RARITY_STEP * (gear.rarity - Rarity.Rare))) * GetPawnDamage(gear, pawnData, level, star) / usual;
+        return (health / gear.pawnHealthBonus, health);
     }
 
     /// <summary>Before the team is set up anew.</summary>
