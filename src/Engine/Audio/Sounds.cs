@@ -63,7 +63,8 @@ public static class Sounds
 
         void Keep(string address, string text)
         {
-            if (AudioMixer.IsHeard && !File.Exists(PathOf(folder, address, text))) Make(address, text, new MusicRecipe(text));
+            string file = PathOf(folder, address, text);
+            if (AudioMixer.IsHeard && !File.Exists(file) && SpareFile.HasRoom(file)) Make(address, text, new MusicRecipe(text));
         }
     }
 

@@ -9,6 +9,9 @@ internal static class SpareFile
     /// <summary>Bytes that stay free.</summary>
     private const long Reserve = 200L << 20;
 
+    /// <summary>Whether it is worth making something ahead of its use: without room it would be made again.</summary>
+    public static bool HasRoom(string path, long size = 0) => Free(path) >= size + Reserve;
+
     /// <summary>Writes the file unless the disk is nearly full. Nobody ever finds half of one.</summary>
     /// <param name="path">Where it goes.</param>
     /// <param name="size">About how many bytes it will have.</param>
@@ -20,7 +23,7 @@ internal static class SpareFile
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            if (Free(path) < size + Reserve)
+            if (!HasRoom(path, size))
             {
                 Log.Info($"{Path.GetFileName(path)} isn't kept, as the disk is nearly full");
                 return false;
@@ -66,9 +69,9 @@ internal static class SpareFile
         {
             return new DriveInfo(Path.GetDirectoryName(Path.GetFullPath(path))!).AvailableFreeSpace;
         }
-        catch (ArgumentException)
+        catch (Exception exception) when (exception is ArgumentException or IOException or UnauthorizedAccessException)
         {
-            // A folder in the network belongs to no drive.
+            // A folder in the network belongs to no drive. Whether it can be written will show.
             return long.MaxValue;
         }
     }

@@ -63,10 +63,11 @@ internal sealed class ArtFolder
         lock (locks.GetOrAdd(group, static _ => new Lock())) return LoadAlone(group, density, cacheFolder);
     }
 
-    /// <summary>Draws a group now, unless the cache has it.</summary>
+    /// <summary>Draws a group now, unless the cache has it or no room for it.</summary>
     public void Prepare(string group, float density, string cacheFolder)
     {
-        if (!File.Exists(PathOf(group, density, cacheFolder))) Load(group, density, cacheFolder);
+        string path = PathOf(group, density, cacheFolder);
+        if (!File.Exists(path) && SpareFile.HasRoom(path)) Load(group, density, cacheFolder);
     }
 
     /// <summary>The pictures of a group; those with faults are logged and left out.</summary>

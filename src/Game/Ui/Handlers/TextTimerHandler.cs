@@ -24,7 +24,7 @@ public sealed class TextTimerHandler : Component
         this.action = action;
         end = GameTime.RealNow + sec;
         down.Kill();
-        down = Tween.Call(1f, CountDown).SetTarget(Object);
+        down = Tween.Call(1f, CountDown).SetTarget(this);
     }
 
     public void OnCountUp(int sec, int tragetSec, string describe)
@@ -32,7 +32,7 @@ public sealed class TextTimerHandler : Component
         Set(sec, tragetSec, describe);
         begin = GameTime.RealNow - sec;
         up.Kill();
-        up = Tween.Call(1f, CountUp).SetTarget(Object);
+        up = Tween.Call(1f, CountUp).SetTarget(this);
     }
 
     protected override void OnDisable() => down.Kill();
@@ -42,7 +42,7 @@ public sealed class TextTimerHandler : Component
         if (sec > tragetSec)
         {
             Set(Math.Max(tragetSec, (int)Math.Round(end - GameTime.RealNow)), tragetSec, describe);
-            down = Tween.Call(1f, CountDown).SetTarget(Object);
+            down = Tween.Call(1f, CountDown).SetTarget(this);
             return;
         }
         textTimer.Text = LocalizationUtility.GetLocalization("generic/expired");
@@ -53,7 +53,7 @@ public sealed class TextTimerHandler : Component
     {
         if (sec >= tragetSec) return;
         Set(Math.Min(tragetSec, (int)Math.Round(GameTime.RealNow - begin)), tragetSec, describe);
-        up = Tween.Call(1f, CountUp).SetTarget(Object);
+        up = Tween.Call(1f, CountUp).SetTarget(this);
     }
 
     private void Set(int sec, int tragetSec, string describe)
