@@ -38,16 +38,17 @@ internal static class AtlasFile
         {
             using var reader = new BinaryReader(File.OpenRead(path), Encoding.UTF8);
             if (reader.ReadInt32() != Version) return null;
-            var entries = new AtlasEntry[reader.ReadInt32()];
-            for (int i = 0; i < entries.Length; i++) entries[i] = ReadEntry(reader);
-            var sizes = new (int Width, int Height)[reader.ReadInt32()];
-            for (int i = 0; i < sizes.Length; i++) sizes[i] = (reader.ReadInt32(), reader.ReadInt32());
+            // Lists, as a damaged file may claim more than any memory holds.
+            List<AtlasEntry> entries = [];
+            for (int left = reader.ReadInt32(); left > 0; left--) entries.Add(ReadEntry(reader));
+            List<(int Width, int Height)> sizes = [];
+            for (int left = reader.ReadInt32(); left > 0; left--) sizes.Add((reader.ReadInt32(), reader.ReadInt32()));
             long start = reader.BaseStream.Position;
             if (reader.BaseStream.Length != start + sizes.Sum(size => size.Width * size.Height * 4L)) return null;
             // Stays open as long as its textures: they come back to it, and another run of the game may delete it meanwhile.
             var file = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
-            var textures = new Texture[sizes.Length];
-            for (int i = 0; i < sizes.Length; i++)
+            var textures = new Texture[sizes.Count];
+            for (int i = 0; i < sizes.Count; i++)
             {
                 (int width, int height) = sizes[i];
                 long offset = start;
@@ -71,9 +72,9 @@ internal static class AtlasFile
         return new Texture(SKImage.FromPixels(Info(page.Width, page.Height), pixels, page.Width * 4));
     }));
 
-    private static List<Sprite> CreateSprites(AtlasEntry[] entries, Texture[] pages)
+    private static List<Sprite> CreateSprites(IReadOnlyList<AtlasEntry> entries, Texture[] pages)
     {
-        var sprites = new List<Sprite>(entries.Length);
+        var sprites = new List<Sprite>(entries.Count);
         foreach ((ArtPicture picture, int page, SKRect source, SKRect visible) in entries)
         {
             var sprite = new Sprite(picture.Address, picture.Size)
