@@ -79,17 +79,28 @@ public sealed class EveryPageTests : UiTest
     public void Every_name_fits_its_cards_in_any_language()
     {
         StartToHome();
-        Func<IEnumerable<string>> gears = static () => GameData.AllGear[GearType.Gear].Keys.Select(static gear => GearUtil.GetGearName(gear, false));
+        static IEnumerable<string> Gears() => GameData.AllGear[GearType.Gear].Keys.Select(static gear => GearUtil.GetGearName(gear, false));
+        static IEnumerable<string> Branches() => GameData.AllGear[GearType.GearBranch].Keys.Select(static branch => GearUtil.GetGearName(branch, true));
+        static IEnumerable<string> Enemies() => GameData.AllUnit.Values.Where(static unit => unit.displayName.Length > 0).Select(static unit => LocalizationUtility.GetLocalization(unit.displayName));
+        static IEnumerable<string> Goods() => GameData.allMarket.dictMarketData.Values.Select(static stall => RewardArgs.Parse(stall.rewardItemName).reward)
+            .Select(static item => LocalizationUtility.GetLocalization(GameData.allItem.dictItemData[item].displayName));
         (string Template, string Label, Func<IEnumerable<string>> Texts)[] cards =
         [
-            ("gear_card", "textName", gears),
-            ("gear_slot", "textName", gears),
-            ("tavern_slot", "textName", gears),
-            ("level_gear", "textGearName", gears),
-            ("battle_choose_gear", "textName", gears),
-            ("battle_skill_card", "textSkillTitle", gears),
+            ("gear_card", "textName", Gears),
+            ("gear_slot", "textName", Gears),
+            ("tavern_slot", "textName", Gears),
+            ("tavern_research", "textName", Gears),
+            ("level_gear", "textGearName", Gears),
+            ("popup_gear_rate", "textName", Gears),
+            ("battle_choose_gear", "textName", Gears),
+            ("battle_skill_card", "textSkillTitle", Gears),
             ("battle_skill_card", "textSkillInfo", static () => GameData.AllSkill.Values.Select(GearUtil.GetGearSkillText)),
-            ("gear_branch", "textName", static () => GameData.AllGear[GearType.GearBranch].Keys.Select(static branch => GearUtil.GetGearName(branch, true))),
+            ("gear_branch", "textName", Branches),
+            ("popup_battle_gear_info", "textName", Branches),
+            ("level_enemy", "textName", Enemies),
+            ("popup_battle_preview", "textName", Enemies),
+            ("ui_handbook", "itemTemplate/textName", Enemies),
+            ("market_slot", "textName", Goods),
             ("relic_slot", "textName", static () => GameData.allRelic.dictRelicData.Values.Select(static relic => LocalizationUtility.GetLocalization(relic.displayName))),
             ("activity_entrance", "textName", static () => Enumerable.Range(1, 3).Select(static number => LocalizationUtility.GetLocalization($"event/rave_{number}"))),
         ];
@@ -105,7 +116,7 @@ public sealed class EveryPageTests : UiTest
                 canvas.AddComponent<Canvas>();
                 Assets.Get<Template>(template)!.Preview(canvas);
                 Tick();
-                Label label = canvas.GetComponentsInChildren<Label>(true).First(label => label.Object.Name == name);
+                Label label = canvas.GetComponentsInChildren<Label>(true).First(label => label.Object.Path.EndsWith("/" + name, StringComparison.Ordinal));
                 foreach (string text in texts())
                 {
                     label.Text = text;
