@@ -100,8 +100,13 @@ public sealed class EveryPageTests : UiTest
             ("level_enemy", "textName", Enemies),
             ("popup_battle_preview", "textName", Enemies),
             ("ui_handbook", "itemTemplate/textName", Enemies),
+            ("unit_card", "textName", Enemies),
             ("market_slot", "textName", Goods),
+            ("popup_buy_item", "textName", Goods),
+            ("popup_wallet", "textName", Goods),
+            ("popup_activity_exchange", "textName", Goods),
             ("relic_slot", "textName", static () => GameData.allRelic.dictRelicData.Values.Select(static relic => LocalizationUtility.GetLocalization(relic.displayName))),
+            ("relic_info", "textName", static () => GameData.allRelic.dictRelicData.Values.Select(static relic => LocalizationUtility.GetLocalization(relic.displayName))),
             ("activity_entrance", "textName", static () => Enumerable.Range(1, 3).Select(static number => LocalizationUtility.GetLocalization($"event/rave_{number}"))),
         ];
         var cut = new List<string>();
