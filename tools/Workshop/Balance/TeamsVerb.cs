@@ -13,8 +13,7 @@ public sealed class TeamsVerb : Verb
 
     public override int Run(string[] args)
     {
-        Storage.Current = new MemoryStorage();
-        new BattleHarness(new MainLoop(1)).Open();
+        LevelsVerb.Open(args);
         string[] gears = [.. GameData.AllGear[GearType.Gear].Keys];
         LevelTrial[] levels = [.. LevelsVerb.Levels(args)];
         int seeds = LevelsVerb.Option(args, "--seeds", 1);
@@ -29,7 +28,7 @@ public sealed class TeamsVerb : Verb
             List<float> successes = [];
             foreach (LevelTrial level in levels)
             {
-                TrialOutcome[] outcomes = [.. Enumerable.Range(1, seeds).Select(seed => level.Play(team, gearLevel > 0 ? gearLevel : level.UsualGearLevel, (ulong)((1000 * number) + seed)))];
+                TrialOutcome[] outcomes = [.. Enumerable.Range(1, seeds).Select(seed => level.Play(PlayerRecord.Arriving(level.Chapter, level.Level).With(team, gearLevel), (ulong)((1000 * number) + seed)))];
                 wins.Add($"{outcomes.Count(static outcome => outcome.IsWon)}/{seeds}");
                 successes.Add(outcomes.Average(static outcome => outcome.Success));
             }

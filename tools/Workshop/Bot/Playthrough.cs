@@ -21,7 +21,7 @@ public sealed class Playthrough(Bot bot, Goal goal)
     /// <summary>Seconds between two pictures.</summary>
     public double ShotPause { get; init; } = 10;
 
-    /// <summary>Where the save is kept at the beginning of each chapter, or nowhere.</summary>
+    /// <summary>Where the save and the player's record are kept at the beginning of each chapter and at the end, or nowhere.</summary>
     public string? Saves { get; init; }
 
     /// <returns>What went wrong, or nothing.</returns>
@@ -64,8 +64,11 @@ public sealed class Playthrough(Bot bot, Goal goal)
     {
         if (Saves is null || !Game.Exists || Game.Instance.CurrentState != GameStates.Home) return;
         ProgressData progress = GameData.userData.userProgress.normalProgress;
-        string folder = Path.Combine(Saves, $"chapter{progress.chapter}");
-        if (progress.level == 1 && !Directory.Exists(folder)) KeepSave(folder);
+        if (progress.level != 1 && !progress.isReadyToUnlockSector) return;
+        string folder = Path.Combine(Saves, $"chapter{progress.chapter + (progress.isReadyToUnlockSector ? 1 : 0)}");
+        if (Directory.Exists(folder)) return;
+        KeepSave(folder);
+        File.WriteAllLines(folder + ".json", [SaveFormat.Write(PlayerRecord.Of(GameData.userData))]);
     }
 
     private static void KeepSave(string folder)

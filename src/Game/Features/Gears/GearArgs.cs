@@ -99,7 +99,7 @@ public sealed class GearArgs
         {
             AttributeType.Damage => (MetaFormula.GetGearDamage(baseName, damage, mergeLevel, level, star), true),
             AttributeType.Health => (MetaFormula.GetGearHealthBonus(baseName, healthBonus, mergeLevel, level, star), true),
-            AttributeType.AttackRange or AttributeType.AttackSpeed => (GetLaunchValueByType(type), false),
+            AttributeType.AttackRange or AttributeType.AttackSpeed => (GetLaunchValueByType(type, mergeLevel), false),
             AttributeType.EffectRange => (effectRange, false),
             AttributeType.Shield => (MetaFormula.GetGearShieldBonus(baseName, shieldBonus, mergeLevel, level, star), true),
             AttributeType.SummonLimit => (summonLimit, false),
@@ -110,10 +110,10 @@ public sealed class GearArgs
         };
     }
 
-    /// <summary>Attack speed or range of the first launch row.</summary>
-    public float GetLaunchValueByType(AttributeType type)
+    /// <summary>Attack speed or range of the merge level's launch row.</summary>
+    public float GetLaunchValueByType(AttributeType type, int mergeLevel)
     {
-        if (launchList is not { Count: > 0 } || !GameData.allLaunch.TryGetValue(launchList[0], out LaunchArgs? launch)) return 0f;
+        if (launchList is not { Count: > 0 } || !GameData.allLaunch.TryGetValue(GetLaunchName(type == AttributeType.AttackSpeed ? mergeLevel - 1 : 0), out LaunchArgs? launch)) return 0f;
         return type switch
         {
             AttributeType.AttackSpeed => launch.attackSpeed,

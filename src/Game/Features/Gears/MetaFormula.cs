@@ -4,8 +4,9 @@ namespace Gridhold;
 public static partial class MetaFormula
 {
     private static readonly float[] DamageMerge = [1f, 1.5f, 2.3f, 3.5f, 5f];
-    private static readonly float[] SupportMerge = [1f, 1.5f, 2.3f, 3.5f, 7f];
-    private static readonly float[] ManaMerge = [1f, 1.5f, 2f, 2.5f, 3f];
+
+    /// <summary>One merged gear helps more than the two it was made of. Weapons do, too: their launch rows get faster.</summary>
+    private static readonly float[] SupportMerge = [1f, 2.1f, 4.4f, 9.2f, 16f];
 
     public static float GetGearDamage(string baseName, float damage, int mergeLevel, int level, int star)
     {
@@ -26,12 +27,12 @@ public static partial class MetaFormula
         baseName == "302_shield" ? (0.1f * Curve(level) + shieldRecovery + level) * Merge(SupportMerge, mergeLevel) : 0f;
 
     public static float GetGearManaRecovery(string baseName, float manaRecovery, int mergeLevel, int level, int star) =>
-        manaRecovery * Merge(ManaMerge, mergeLevel);
+        manaRecovery * Merge(SupportMerge, mergeLevel);
 
     public static float GetGearBattleOnlyAttrValue(string baseName, int level) => baseName switch
     {
         "901_drilling" => (float)Math.Pow(2, level),
-        "902_power" => level switch { 2 => 0.15f, 3 => 0.23f, 4 => 0.35f, _ => 0.1f },
+        "902_power" => level switch { 2 => 0.21f, 3 => 0.43f, 4 => 0.88f, _ => 0.1f },
         _ => 0f,
     };
 

@@ -60,8 +60,8 @@ public sealed class BrickValueTests : GridTest
 
     [Theory]
     [InlineData(AttributeType.Damage, 1, 0.1f)]
-    [InlineData(AttributeType.Damage, 3, 0.23f)]
-    [InlineData(AttributeType.FinalDamage, 4, 0.35f)]
+    [InlineData(AttributeType.Damage, 3, 0.43f)]
+    [InlineData(AttributeType.FinalDamage, 4, 0.88f)]
     public void Power_bricks_strengthen_their_neighbours(AttributeType attribute, int level, float share)
     {
         BagSkill("902_power", attribute, BagSkillEffectType.FourDirection);
@@ -90,7 +90,7 @@ public sealed class BrickValueTests : GridTest
         Place("101_gatling", 2, 3);
         Place("101_gatling", 3, 3);
         Board.StartBattle();
-        float expected = GatlingDamage * (1f + 0.23f + 0.5f);
+        float expected = GatlingDamage * (1f + 0.43f + 0.5f);
         for (int turn = 0; turn < 10; turn++)
         {
             Assert.Equal(expected, Bullet(2, 3).damage, 0.001f);

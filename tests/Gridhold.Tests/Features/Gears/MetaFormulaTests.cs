@@ -4,8 +4,8 @@ public sealed class MetaFormulaTests
 {
     [Theory]
     [InlineData("301_power", 30, 1, 41, 0)]
-    [InlineData("303_mana", 30, 5, 287, 0)]
-    [InlineData("302_shield", 30, 5, 0, 287)]
+    [InlineData("303_mana", 30, 5, 656, 0)]
+    [InlineData("302_shield", 30, 5, 0, 656)]
     public void What_support_gears_give_the_base(string gear, float row, int mergeLevel, float health, float shield)
     {
         Assert.Equal(health, MetaFormula.GetGearHealthBonus(gear, row, mergeLevel, 1, 0), 0.01f);
@@ -14,15 +14,15 @@ public sealed class MetaFormulaTests
 
     [Theory]
     [InlineData(1, 8)]
-    [InlineData(2, 12)]
-    [InlineData(5, 24)]
+    [InlineData(2, 16.8)]
+    [InlineData(5, 128)]
     [InlineData(6, 8)]
     public void Mana_by_merge_level(int mergeLevel, float expected) =>
-        Assert.Equal(expected, MetaFormula.GetGearManaRecovery("303_mana", 8f, mergeLevel, 1, 0));
+        Assert.Equal(expected, MetaFormula.GetGearManaRecovery("303_mana", 8f, mergeLevel, 1, 0), 0.01f);
 
     [Theory]
     [InlineData("901_drilling", 3, 8)]
-    [InlineData("902_power", 3, 0.23)]
+    [InlineData("902_power", 3, 0.43)]
     [InlineData("902_power", 5, 0.1)]
     [InlineData("101_gatling", 3, 0)]
     public void Gears_of_the_battle_only(string gear, int level, float expected) =>
