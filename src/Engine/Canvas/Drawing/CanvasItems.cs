@@ -138,6 +138,16 @@ internal sealed class CanvasItems
         return areas;
     }
 
+    /// <summary>The topmost item that covers the whole screen, such as the ground of a page, or -1.</summary>
+    public int FindGround()
+    {
+        for (int i = items.Count - 1; i >= 0; i--)
+        {
+            if (items[i] is { Alpha: >= 1f, Clip: < 0, Graphic: { IsOpaque: true } graphic } && CoversScreen(graphic.Object)) return i;
+        }
+        return -1;
+    }
+
     /// <summary>How many layers a part of the items has on average, over the whole space that it takes up.</summary>
     public float Layers(int from, int to)
     {
@@ -167,6 +177,14 @@ internal sealed class CanvasItems
             if (Cut(ref bounds, new Bounds(mask.Rect!.Min, mask.Rect.Max).Transform(mask.World))) return null;
         }
         return bounds;
+    }
+
+    private static bool CoversScreen(SceneObject sceneObject)
+    {
+        Matrix3x2 world = sceneObject.World;
+        if (world.M12 != 0f || world.M21 != 0f) return false;
+        Bounds bounds = new Bounds(sceneObject.Rect!.Min, sceneObject.Rect.Max).Transform(world);
+        return bounds.Min.X <= 0.5f && bounds.Min.Y <= 0.5f && bounds.Max.X >= Screen.Width - 0.5f && bounds.Max.Y >= Screen.Height - 0.5f;
     }
 
     private static bool Cut(ref Bounds bounds, Bounds window)

@@ -24,6 +24,9 @@ public abstract class Graphic : Component
     /// <summary>Looks different in each frame without being changed, such as the view of a camera.</summary>
     internal virtual bool IsLive => false;
 
+    /// <summary>Fills its whole rectangle, so that nothing below it is seen.</summary>
+    internal virtual bool IsOpaque => false;
+
     /// <summary>How far it may draw beyond its rectangle.</summary>
     protected internal virtual float Overhang => 0f;
 

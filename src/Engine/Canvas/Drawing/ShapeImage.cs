@@ -45,6 +45,9 @@ public sealed class ShapeImage : Graphic
     /// <summary>Where the shadow falls; it is drawn if this or the blur is set.</summary>
     public Vector2 ShadowOffset { get => shadowOffset; set => Set(ref shadowOffset, value); }
 
+    internal override bool IsOpaque =>
+        Color.A >= 1f && (bottomColor?.A ?? 1f) >= 1f && radius <= 0f && borderWidth <= 0f && shadeHeight <= 0f;
+
     protected internal override float Overhang => (shadowBlur * 2f) + Math.Abs(shadowOffset.X) + Math.Abs(shadowOffset.Y);
 
     protected internal override void Draw(SKCanvas canvas, float alpha) => painter.Draw(canvas, this, Area, alpha);

@@ -17,6 +17,12 @@ internal sealed class SheetPainter
     private readonly List<Canvas> sheets = [];
     private readonly List<Still> stills = [];
     private readonly SKPaint paint = new();
+
+    /// <summary>Covers the whole screen, so that drawing begins with it.</summary>
+    private Graphic? ground;
+
+    private (int Sheet, int Item) first;
+
     private SKSizeI size;
     private int session;
     private float density;
@@ -27,11 +33,17 @@ internal sealed class SheetPainter
     public ulong Gather()
     {
         Canvas.CollectSheets(sheets);
-        ulong look = 0;
-        foreach (Canvas sheet in sheets)
+        (ground, first) = (null, default);
+        for (int i = 0; i < sheets.Count; i++)
         {
-            sheet.Items.Gather(sheet.Object);
-            foreach (ref readonly CanvasItems.Item item in sheet.Items.Items)
+            CanvasItems items = sheets[i].Items;
+            items.Gather(sheets[i].Object);
+            if (items.FindGround() is >= 0 and var item) (ground, first) = (items.Items[item].Graphic, (i, item));
+        }
+        ulong look = 0;
+        for (int i = first.Sheet; i < sheets.Count; i++)
+        {
+            foreach (ref readonly CanvasItems.Item item in sheets[i].Items.Items[First(i)..])
             {
                 item.Graphic.Stillness.Count(item.Look);
                 if (item.Alpha > 0f) look = CanvasItems.Mix(CanvasItems.Mix(look, item.Look), BitConverter.SingleToUInt32Bits(item.Alpha));
@@ -46,11 +58,12 @@ internal sealed class SheetPainter
         if (size != new SKSizeI(width, height) || session != Gpu.Session || density != Sprites.Density) Forget();
         (size, session, density, hasPainted) = (new SKSizeI(width, height), Gpu.Session, Sprites.Density, false);
         foreach (Still still in stills) still.IsUsed = false;
-        foreach (Canvas sheet in sheets)
+        for (int i = first.Sheet; i < sheets.Count; i++)
         {
+            CanvasItems items = sheets[i].Items;
             // Without a graphics processor a picture of the screen takes as long as most pages.
-            if (Gpu.Context is null) sheet.Items.Draw(canvas, 0, sheet.Items.Items.Length);
-            else Draw(canvas, sheet.Items);
+            if (Gpu.Context is null) items.Draw(canvas, First(i), items.Items.Length);
+            else Draw(canvas, items, First(i));
         }
         for (int i = stills.Count - 1; i >= 0; i--)
         {
@@ -58,10 +71,12 @@ internal sealed class SheetPainter
         }
     }
 
-    private void Draw(SKCanvas canvas, CanvasItems list)
+    private int First(int sheet) => sheet == first.Sheet ? first.Item : 0;
+
+    private void Draw(SKCanvas canvas, CanvasItems list, int from)
     {
         ReadOnlySpan<CanvasItems.Item> items = list.Items;
-        for (int start = 0, end; start < items.Length; start = end)
+        for (int start = from, end; start < items.Length; start = end)
         {
             end = start + 1;
             if (items[start].Alpha <= 0f) continue;
@@ -99,6 +114,8 @@ internal sealed class SheetPainter
         canvas.Save();
         canvas.ResetMatrix();
         paint.Color = SKColors.White.WithAlpha((byte)(Math.Clamp(list.Items[from].Alpha, 0f, 1f) * 255f));
+        // The ground needn't be mixed with what it hides.
+        paint.BlendMode = list.Items[from].Graphic == ground ? SKBlendMode.Src : SKBlendMode.SrcOver;
         // Between the parts of a page there is often nothing but the battle.
         foreach (SKRectI part in still.Parts)
         {

@@ -33,6 +33,28 @@ public sealed class RedrawTests : GameTest
         Assert.Equal((true, false), (Draws(), Draws()));
     }
 
+    [Theory]
+    [InlineData("", false)]
+    [InlineData("clear", true)]
+    [InlineData("round", true)]
+    [InlineData("low", true)]
+    [InlineData("faded", true)]
+    public void What_moves_behind_another_page_is_not_drawn(string cover, bool isSeen)
+    {
+        var other = new SceneObject("other");
+        other.AddComponent<Canvas>().Order = 1;
+        ShapeImage ground = other.AddComponent<ShapeImage>();
+        ground.Color = cover == "clear" ? Rgba.Black.WithAlpha(0.9f) : Rgba.Black;
+        ground.Radius = cover == "round" ? 40f : 0f;
+        if (cover == "low") other.Rect!.Size -= new Vector2(0f, 50f);
+        if (cover == "faded") other.AddComponent<CanvasGroup>().Alpha = 0.5f;
+        Assert.True(Draws());
+        page.GetComponent<ShapeImage>()!.Color = Rgba.Black;
+        Assert.Equal(isSeen, Draws());
+        other.Destroy();
+        Assert.True(Draws());
+    }
+
     [Fact]
     public void Particles_are_drawn_while_there_are_any()
     {
