@@ -15,6 +15,9 @@ public sealed record LevelTrial(int Chapter, int Level, ChapterMode Mode = Chapt
 
     public string Name => $"{Chapter}-{Level}";
 
+    /// <summary>What the list of a harder mode recommends.</summary>
+    public int AskedPower => ChallengeRules.GetPower(GameData.allLevel.dictLevelData[UtilityParse.GetLevelName(Chapter, Level, LevelType.Normal)], Mode);
+
     public static LevelTrial Parse(string name)
     {
         int[] parts = Array.ConvertAll(name.Split('-'), static text => int.Parse(text, CultureInfo.InvariantCulture));

@@ -13,7 +13,7 @@ public sealed class LevelsVerb : Verb
 
     public override string Name => "levels";
 
-    public override string Usage => "[2-2 2-3...] [--player lazy,middling,keen] [--fights N] [--players FOLDER] [--team strongest|starters|101_gatling&...] [--gear LEVEL] [--mode N] [--growth N] [--waves]  three kinds of players fight levels; tells which are too hard or too easy for one";
+    public override string Usage => "[2-2 2-3...] [--player lazy,middling,keen] [--fights N] [--players FOLDER] [--team strongest|starters|101_gatling&...] [--gear LEVEL] [--mode N [--asked PERCENT]] [--growth N] [--waves]  three kinds of players fight levels; tells which are too hard or too easy for one; with --asked, players have that share of the power which the mode names";
 
     public override bool ShowsLog => false;
 
@@ -86,7 +86,9 @@ public sealed class LevelsVerb : Verb
     /// <summary>Who arrives at the level, with another team if one is named.</summary>
     internal static PlayerRecord Player(LevelTrial level, string[] args)
     {
-        PlayerRecord player = PlayerRecord.Arriving(level.Chapter, level.Level);
+        PlayerRecord player = Option(args, "--asked", 0) is > 0 and int percent
+            ? PlayerRecord.WithPower(level.AskedPower * percent / 100)
+            : PlayerRecord.Arriving(level.Chapter, level.Level);
         return Text(args, "--team") is { } team ? player.With(Owned(team), Option(args, "--gear", 0)) : player;
     }
 

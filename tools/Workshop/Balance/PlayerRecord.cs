@@ -9,6 +9,8 @@ public sealed class PlayerRecord
     /// <summary>In each chapter.</summary>
     private const int LEVELS = 5;
 
+    private const int CHAPTERS = 7;
+
     public UserGear userGear = null!;
     public UserTalent userTalent = null!;
     public UserRelic userRelic = null!;
@@ -42,6 +44,17 @@ public sealed class PlayerRecord
         return nearest;
     }
 
+    /// <summary>Who has such a power: somebody on the way through the campaign, with the team's gears raised by what is missing.</summary>
+    public static PlayerRecord WithPower(int power)
+    {
+        PlayerRecord player = Enumerable.Range(1, CHAPTERS + 1).Select(Read).LastOrDefault(record => record.Power() <= power) ?? Read(1);
+        while (player.Power() < power)
+        {
+            foreach (string gear in player.userGear.listEquipGear) player.userGear.dictGear[gear].level++;
+        }
+        return player;
+    }
+
     public UserData ToPlayer()
     {
         UserData player = BattleHarness.NewPlayer();
@@ -59,6 +72,13 @@ public sealed class PlayerRecord
         userGear.dictGear = gears.ToDictionary(static gear => gear, _ => new UserGearArgs { level = level });
         userGear.listEquipGear = [.. GearSystem.StrongestFirst(gears).Take(EventNameGear.MAX_GEAR_EQUIP)];
         return this;
+    }
+
+    private int Power()
+    {
+        GameData.userData = ToPlayer();
+        PowerSystem.Instance.Init();
+        return PowerSystem.Instance.GetTotalPower();
     }
 
     private static PlayerRecord Read(int chapter)

@@ -8,6 +8,9 @@ public static class ChallengeRules
     /// <summary>Enemies grow by so many levels from one mode to the next.</summary>
     private const int LEVELS_PER_MODE = 10;
 
+    /// <summary>What enemies of level 1000 ask for. Measured: see "levels --asked" of the Workshop.</summary>
+    private const double HIGHEST_POWER = 1_500_000;
+
     public static List<RewardArgs> GetDefaultRewards(ChapterMode mode)
     {
         if (mode == ChapterMode.Normal) return [];
@@ -23,7 +26,7 @@ public static class ChallengeRules
         float enemyLevel = level.unitLevelGrowth * (level.totalWave - 1);
         enemyLevel += level.unitLevel + (LEVELS_PER_MODE * (int)mode);
         enemyLevel -= 1f;
-        return (int)(10_000_000 * Math.Pow(enemyLevel / 999.0, 1.6));
+        return (int)(HIGHEST_POWER * Math.Pow(enemyLevel / 999.0, 1.6));
     }
 
     public static ChallengeState CheckClearance(UserProgress user, ChapterMode mode, int level, int chapterID)

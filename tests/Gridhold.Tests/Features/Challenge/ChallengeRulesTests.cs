@@ -14,9 +14,9 @@ public sealed class ChallengeRulesTests : GameTest
     }
 
     [Theory]
-    [InlineData(ChapterMode.Hard, 31888)]
-    [InlineData(ChapterMode.Hell, 52377)]
-    [InlineData(ChapterMode.Nightmare, 76454)]
+    [InlineData(ChapterMode.Hard, 4783)]
+    [InlineData(ChapterMode.Hell, 7856)]
+    [InlineData(ChapterMode.Nightmare, 11468)]
     public void Each_mode_asks_for_more(ChapterMode mode, int power) =>
         Assert.Equal(power, ChallengeRules.GetPower(new LevelAssetData { unitLevel = 5, unitLevelGrowth = 1.5f, totalWave = 10 }, mode));
 
