@@ -97,8 +97,7 @@ public sealed partial class BattleInputControl : Singleton<BattleInputControl>
             BattleUtil.CheckCanUpgradeGear(held);
         }
         held.OnDrag(finger.Position);
-        Vector2 origin = ToWorld(finger.Position) - BattleUtil.GetGearWorldPosOffset(held.args.shape);
-        currentGrid = Grid.GetGridArgsByWorldPosition(origin.X, origin.Y);
+        currentGrid = GetAim(held, finger.Position);
         if (currentGrid == lastGrid) return;
         lastGrid = currentGrid;
         BattleGridHelperControl.Instance.OnHelper(held, currentGrid);
@@ -253,6 +252,14 @@ public sealed partial class BattleInputControl : Singleton<BattleInputControl>
         Forget();
         Shop.AdjustSpacing();
         BattleGridHelperControl.Instance.OnReset();
+    }
+
+    /// <summary>Where the brick would stand. A finger on its equal means that one, whichever of its cells it points at.</summary>
+    private static BattleGridArgs? GetAim(BattleBrickObjectUI held, Vector2 position)
+    {
+        if (GetTargetWithMapingGrid(position, -1, -1) is { } equal && equal.CheckMergeable(held.args)) return Grid.GetGridArgs(equal.args.x, equal.args.y);
+        Vector2 origin = ToWorld(position) - BattleUtil.GetGearWorldPosOffset(held.args.shape);
+        return Grid.GetGridArgsByWorldPosition(origin.X, origin.Y);
     }
 
     private void ToHand(SceneObject brick)

@@ -71,7 +71,8 @@ public static class HVOPSCandidates
         if (state.showCount >= item.TimesShow()) return (Verdict.Out, "was shown often enough");
         if (state.id.Length > 0 && state.id != item.ID && item.IsFilter()) return (Verdict.Out, "another one of its group has its turn");
         if (state.isPauseStartTime) return (Verdict.Running, "waits for the game to begin");
-        if (now < state.startTime) return (Verdict.Out, "its time hasn't come");
+        // What never ends has begun, even if the clock ran ahead then.
+        if (now < state.startTime && state.endTime >= 1) return (Verdict.Out, "its time hasn't come");
         if (state.isPauseCDTime) return (Verdict.Running, "waits for the game to end it");
         if (state.endTime >= 1 && now > state.endTime) return (Verdict.Out, "its time is over");
         return (Verdict.Running, "its time is running");

@@ -101,6 +101,19 @@ public sealed class DragTests : GridTest
     }
 
     [Fact]
+    public void Any_cell_of_the_equal_brick_will_do_for_a_merge()
+    {
+        foreach ((int dx, int dy) in GearShapes.Cells(GearShape.CBottomLeft1).ToArray())
+        {
+            BattleBrickObject frost = Place("104_frost", 1, 2);
+            Offer("104_frost");
+            Drag(shop.Items.First().Object.Position, Screen(1 + dx, 2 + dy));
+            Assert.Equal(2, frost.args.level);
+            Board.OnRemoveBrickFromBoard(frost);
+        }
+    }
+
+    [Fact]
     public void A_board_brick_dropped_beside_the_board_goes_to_the_shop()
     {
         Place("102_missile", 2, 3);

@@ -55,6 +55,16 @@ public sealed class ScheduleTests : LiveOpsTest
     }
 
     [Fact]
+    public void A_clock_that_ran_ahead_closes_nothing_that_never_ends()
+    {
+        KnowTime();
+        Load("{'OPSNODE':[{'NODE':'here','STRATEGY':'{a=1}'}],'OPSITEMLIST':[{'ID':'a','GROUP':'g','TIME_ZONE':'UTC'}]}");
+        HVOPSMgr.Instance.GetOPSItem("here", null)!.ActionShow();
+        User.GetEffectiveTime("g")!.startTime += 86400;
+        Assert.NotNull(HVOPSMgr.Instance.GetOPSItem("here", null));
+    }
+
+    [Fact]
     public void A_group_can_wait_for_the_game()
     {
         KnowTime();
