@@ -21,7 +21,7 @@ public static class CrewHelp
     public static void Ask(AdType type, Action onHelp, Action? onRefused = null) =>
         AdsManager.Instance.OnVideoAdSkippable(GameData.allAd.dictAdData[type], onHelp, onRefused);
 
-    /// <summary>The crew is on its way. Repairing a fallen ship, and what comes after the battle, is no favour.</summary>
+    /// <summary>The crew has helped. Repairing a fallen ship, and what comes after the battle, is no favour.</summary>
     public static void Count(AdType type)
     {
         if (type is >= AdType.BattleTilePurchase and <= AdType.BattleGearAdvanced) BattleData.crewHelpCount.Value++;

@@ -50,6 +50,7 @@ public abstract class AdsManager : Singleton<AdsManager>
         (Action? reward, AdType adType) = (callbackRewaredSucceed, selectedAdType);
         // The reward may ask for the next ad.
         ResetRewaredAd();
+        CrewHelp.Count(adType);
         reward?.Invoke();
         EventManager.TriggerEvent(EventNameAction.EVENT_ON_ACTION, new ActionArgs { action = ActionType.CompleteAD, target = adType.ToString() });
         Log.Info($"=== OnAdCompleted:{provider}__{adType} ===");
@@ -81,7 +82,6 @@ public abstract class AdsManager : Singleton<AdsManager>
         isNeedToDisableInput = !BattleUtil.IsInputDisable;
         if (isNeedToDisableInput) BattleUtil.OnDisableInput();
         (callbackRewaredSucceed, callbackRewaredInterrupted, selectedAdType) = (callbackSucceed, callbackInterrupted, adData.adType);
-        CrewHelp.Count(adData.adType);
         Log.Info($"=== {GetType().Name} OnVideoAd:{adData.adType}&&{adData.hvNode} ===");
     }
 

@@ -26,6 +26,7 @@ public sealed class CrewHelpTests : StoreTest
         Keys.Set(KeyCode.Escape, true);
         Run(1);
         Assert.Equal(["given", "refused"], heard);
+        Assert.Equal(1, BattleData.crewHelpCount.Value);
 
         Game.Instance.Restart();
         Run(0.6);
@@ -45,5 +46,5 @@ public sealed class CrewHelpTests : StoreTest
     }
 
     private void AskForHelp() => AdsManager.Instance.OnVideoAdSkippable(
-        GameData.allAd.dictAdData[AdType.MetaEnergyGet], () => heard.Add("given"), () => heard.Add("refused"));
+        GameData.allAd.dictAdData[AdType.BattleTileExpand], () => heard.Add("given"), () => heard.Add("refused"));
 }
