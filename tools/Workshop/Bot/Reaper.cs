@@ -35,6 +35,8 @@ public sealed class Reaper(Bot bot, Rng choice)
             // One from before the grace stays, for whatever was unchanged since.
             while (seen.Count > 1 && seen[1].Time < bot.Now - GRACE) seen.RemoveAt(0);
         }
+        // Who has deleted the progress begins with nothing.
+        else if (!Wealth.IsSaved) seen.Clear();
         if (left <= 0) throw new GameKilledException();
     }
 

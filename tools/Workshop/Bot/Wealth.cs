@@ -34,6 +34,8 @@ public sealed class Wealth
     public static Wealth? Current =>
         Game.Exists && Game.Instance.CurrentState is GameStates.Home or GameStates.Battle ? new(GameData.userData, BattleData.userBattleData) : null;
 
+    public static bool IsSaved => Storage.Current.Exists(ReadWrite.UserFolder + "/userdata.json");
+
     /// <summary>What a start from these files would find.</summary>
     public static Wealth? Saved(Storage disk) =>
         disk.Read(ReadWrite.UserFolder + "/userdata.json") is { } player && SaveFormat.Read<UserData>(player) is { } record
