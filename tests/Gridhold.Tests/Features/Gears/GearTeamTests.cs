@@ -125,6 +125,16 @@ public sealed class GearTeamTests : UiTest
     }
 
     [Fact]
+    public void Only_owned_gears_get_a_place()
+    {
+        Start();
+        Gears.OnClickGearInfo("109_silo");
+        Run(0.5);
+        Gears.OnClickByEquiping(1);
+        Assert.Equal(firstTeam, Team);
+    }
+
+    [Fact]
     public void Battles_get_the_team_its_skills_and_the_bonus_of_its_stars()
     {
         Start();

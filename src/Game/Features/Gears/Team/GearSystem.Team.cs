@@ -136,7 +136,8 @@ public sealed partial class GearSystem
         if (equipIndex < 0 || equipIndex >= uiGearArgs.listEquipGears.Count) return;
         int index = userGear.listEquipGear.IndexOf(uiGearArgs.listEquipGears[equipIndex].gearName);
         string gearName = uiGearItemArgs.gear.gearName;
-        if (index < 0 || userGear.listEquipGear.Contains(gearName)) return;
+        // Meanwhile the player may have looked at a gear that isn't owned.
+        if (index < 0 || userGear.listEquipGear.Contains(gearName) || !userGear.IsGearUnlocked(gearName)) return;
         userGear.listEquipGear[index] = gearName;
         PowerSystem.Instance.ChangeGearTeamPower();
         ActionArgs.Raise(ActionType.GearUpdate);
