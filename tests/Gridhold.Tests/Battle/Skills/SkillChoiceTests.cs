@@ -215,6 +215,57 @@ public sealed class SkillChoiceTests : GridTest
         }
     }
 
+    [Fact]
+    public void The_pick_strengthens_what_does_the_damage_and_repairs_only_a_battered_ship()
+    {
+        string[] bladeFirst = ["skill_107_blade_01_1", "skill_basic_health_3", "skill_104_frost_01_3", "skill_303_mana_02_3"];
+        foreach (string name in bladeFirst.Where(static name => !name.Contains("basic"))) Skill(name, name[6..^5]);
+        GameData.allSkill["skill_basic_health_3"].baseSkillType = BaseSkillType.GainBaseHealth;
+        foreach (string name in bladeFirst[1..]) GameData.allSkill[name].skillQuality = SkillQuality.III;
+        BattleData.damageStatsArgs.Value = new UIDamageStatsArgs
+        {
+            listDamageStats =
+            [
+                new DamageStatsArgs { damageStatsName = "107_blade_1", damagePercent = 0.8f },
+                new DamageStatsArgs { damageStatsName = "104_frost_1", damagePercent = 0.2f },
+            ],
+        };
+        Assert.Equal("skill_107_blade_01_1", Pick(bladeFirst));
+        Assert.Equal("skill_104_frost_01_3", Pick(bladeFirst[1..]));
+        Home.BaseObject!.SetHealthPercent(0.4f);
+        Assert.Equal("skill_basic_health_3", Pick(bladeFirst));
+    }
+
+    [Fact]
+    public void What_was_declined_waits_while_other_gears_have_something_to_learn()
+    {
+        string[] gears = ["101_gatling", "203_mine", "303_mana", "301_power", "102_missile", "106_tesla"];
+        for (int i = 0; i < gears.Length; i++) Gear(gears[i], 1 + (i % 4), 2 + (i / 4), $"skill_{gears[i]}_01_1");
+        List<string> before = Offers();
+        for (int i = 0; i < 50; i++)
+        {
+            List<string> offers = Offers();
+            Assert.Empty(offers.Intersect(before));
+            before = offers;
+        }
+    }
+
+    [Fact]
+    public void A_branch_goes_on_learning_what_its_gear_can()
+    {
+        Gear("101_gatling_5_1", 1, 2);
+        Skill("skill_101_gatling_01_1", "101_gatling");
+        BattleData.dictGearSkillPool["101_gatling"] = ["skill_101_gatling_01_1"];
+        Assert.Contains("skill_101_gatling_01_1", Offers());
+    }
+
+    private static string Pick(string[] skills)
+    {
+        List<BattleSkillItemArgs> cards = [.. skills.Select(static (name, place) => new BattleSkillItemArgs(name, place))];
+        PopupBattleSkill.SetRecommendSkill(cards);
+        return Assert.Single(cards, static card => card.isRecommend).skillName;
+    }
+
     private List<string> Offers()
     {
         manager.OnOpenSkillSelect();

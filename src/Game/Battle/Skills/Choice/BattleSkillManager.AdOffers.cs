@@ -73,7 +73,7 @@ public sealed partial class BattleSkillManager
     private static string GetAdBaiscSkillName(string takenBasic, List<string> branches)
     {
         List<string> pool = BattleData.listBasicSkillPool;
-        if (Home?.GetHealthPercent() < 0.5f && pool.Contains(GREAT_HEALTH)) return GREAT_HEALTH;
+        if (Home?.GetHealthPercent() < SkillAdvice.LOW_HEALTH && pool.Contains(GREAT_HEALTH)) return GREAT_HEALTH;
         if (branches.Count > 0) return Rng.Rules.Pick(BattleData.dictADGearSkill[Rng.Rules.Pick(branches)]);
         if (takenBasic.Length > 0 && Next(pool, name => name == takenBasic) is { } further) return further;
         List<string> open = BasicPool();

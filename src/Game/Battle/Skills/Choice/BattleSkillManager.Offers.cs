@@ -33,7 +33,7 @@ public sealed partial class BattleSkillManager
             Log.Error("=== BattleSkillManager: 没有可用的基础技能 ===");
             return "";
         }
-        string drawn = Rng.Rules.Pick(candidates);
+        string drawn = Rng.Rules.Pick(New(candidates));
         basicSkillList.Remove(drawn);
         return drawn;
     }
@@ -43,7 +43,7 @@ public sealed partial class BattleSkillManager
         List<List<string>> gears = GearPools();
         List<string> basics = BasicPool();
         List<string> offers = gears.Count > 2 ? SelectGearSkills(gears, basics) : FillWithBasicSkills(gears, basics);
-        if (Home?.GetHealthPercent() < 0.5f && basics.Contains(GREAT_HEALTH)) offers[2] = GREAT_HEALTH;
+        if (Home?.GetHealthPercent() < SkillAdvice.LOW_HEALTH && basics.Contains(GREAT_HEALTH)) offers[2] = GREAT_HEALTH;
         offers = ValidateSelectedSkills(offers);
         if (BattleData.IsFirstLevel && BattleData.inGameLevel == 2)
         {
@@ -55,19 +55,32 @@ public sealed partial class BattleSkillManager
         return offers;
     }
 
-    /// <summary>For each gear on the board, the skills it can learn now. Branches rarely take part.</summary>
+    /// <summary>
+    /// For each gear on the board, the skills it can learn now. Branches go on learning what their gear can; their own
+    /// skills are rare.
+    /// </summary>
     private static List<List<string>> GearPools()
     {
         OrderedDictionary<string, List<string>> pools = [];
         foreach (BattleBrickArgs brick in BattleGridControl.Instance.listBrickArgs.Values.OrderBy(static brick => (brick.x, brick.y)))
         {
-            if (!BattleData.dictGearSkillPool.TryGetValue(brick.gearName, out List<string>? pool)) continue;
-            if (brick.gearType == GearType.GearBranch && Rng.Rules.Value() <= 0.95f) continue;
-            List<string> open = pool.FindAll(IsAvailable);
-            if (open.Count > 0) pools[brick.gearName] = open;
+            Add(GearUtil.GetBaseGearName(brick.gearName));
+            if (brick.gearType == GearType.GearBranch && Rng.Rules.Value() > 0.95f) Add(brick.gearName);
         }
         return [.. pools.Values];
+
+        void Add(string gearName)
+        {
+            if (!BattleData.dictGearSkillPool.TryGetValue(gearName, out List<string>? pool)) return;
+            List<string> open = pool.FindAll(IsAvailable);
+            if (open.Count > 0) pools[gearName] = New(open);
+        }
     }
+
+    /// <summary>Those that the last choice didn't offer, or all where there are no others.</summary>
+    private static List<string> New(List<string> skills) => skills.FindAll(IsNew) is { Count: > 0 } others ? others : skills;
+
+    private static bool IsNew(string skillName) => !BattleData.listSkillNameToSelect.Contains(skillName);
 
     private static List<string> BasicPool()
     {
@@ -81,6 +94,7 @@ public sealed partial class BattleSkillManager
     private static List<string> SelectGearSkills(List<List<string>> gears, List<string> basics)
     {
         Rng.Rules.Shuffle(gears);
+        gears = [.. gears.OrderByDescending(static skills => IsNew(skills[0]))];
         List<string> offers = [];
         for (int i = 0; i < OFFERS; i++) offers.Add(Rng.Rules.Pick(gears[i]));
         float roll = Rng.Rules.Value();

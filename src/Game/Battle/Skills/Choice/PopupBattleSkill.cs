@@ -102,14 +102,14 @@ public sealed class PopupBattleSkill : PopupBase
         objInfo.Active = true;
     }
 
-    /// <summary>The better card comes first. Gear skills beat all others.</summary>
+    /// <summary>The better card comes first. Where two help the ship alike, gear skills beat all others.</summary>
     public sealed class ItemComparer : IComparer<BattleSkillItemArgs>
     {
         public static int GetSkillNameRank(string skillName) => skillName.Contains("basic", StringComparison.Ordinal) ? 1 : 2;
 
         public int Compare(BattleSkillItemArgs? x, BattleSkillItemArgs? y) => Rank(y!).CompareTo(Rank(x!));
 
-        private static (int, SkillQuality, Rarity, int, int) Rank(BattleSkillItemArgs card) =>
-            (GetSkillNameRank(card.skillName), card.skillQuality, card.rarity, card.affectGearCount, card.currentStar);
+        private static (float, int, SkillQuality, Rarity, int, int) Rank(BattleSkillItemArgs card) =>
+            (SkillAdvice.Worth(card.skillName), GetSkillNameRank(card.skillName), card.skillQuality, card.rarity, card.affectGearCount, card.currentStar);
     }
 }
