@@ -17,7 +17,7 @@ public sealed class UIEnd : UIBase
     [Authored] private readonly SceneObject groupItem = null!;
     [Authored] private readonly SceneObject objBtnClaim = null!;
     [Authored] private readonly SceneObject objBtnClaimAd = null!;
-    [Authored] private readonly SceneObject textAdvice = null!;
+    [Authored] private readonly Label textAdvice = null!;
     [Authored] private readonly SceneObject scrollReward = null!;
     [Authored] private readonly SceneObject objBtnGears = null!;
     [Authored] private readonly EndBattleView viewBattle = null!;
@@ -26,6 +26,9 @@ public sealed class UIEnd : UIBase
     private AudioEndHandler audioHandler = null!;
     private Routine? filling;
     private bool isExplained;
+
+    /// <summary>With less than a merge for each wave, nothing else helps as much.</summary>
+    private bool isMergeAdvised;
 
     /// <summary>Counts the battles shown, so that an ad that ends late doesn't claim the next one.</summary>
     private int shown;
@@ -41,12 +44,15 @@ public sealed class UIEnd : UIBase
         shown++;
         objWin.Active = args.isWin;
         objLose.Active = !args.isWin;
-        textAdvice.Active = false;
+        textAdvice.Object.Active = false;
         objBtnClaim.Active = objBtnClaimAd.Active = objBtnGears.Active = false;
         viewDefeat.Object.Active = false;
         scrollReward.Rect!.SizeDelta = new Vector2(scrollReward.Rect.SizeDelta.X, REWARD_HEIGHT);
-        isExplained = !args.isWin && Game.Instance.CurrentState == GameStates.Battle && viewDefeat.Init();
+        bool isShipLost = !args.isWin && Game.Instance.CurrentState == GameStates.Battle;
+        isExplained = isShipLost && viewDefeat.Init();
         if (isExplained) scrollReward.Rect.SizeDelta -= new Vector2(0f, REWARD_HEIGHT - REWARD_ROW);
+        isMergeAdvised = isShipLost && BattleData.mergeCount < BattleData.currentWave;
+        textAdvice.Text = LocalizationUtility.GetLocalization(isMergeAdvised ? "page/end/advice_merge" : "page/end/advice");
         viewBattle.Init();
         if (args.isWin) audioHandler.OnSFXVictory();
         else audioHandler.OnSFXDefeat();
@@ -68,7 +74,7 @@ public sealed class UIEnd : UIBase
             delay += REVEAL_STEP;
             yield return Pause.Game(delay);
         }
-        textAdvice.Active = !args.isWin && !isExplained;
+        textAdvice.Object.Active = isMergeAdvised || (!args.isWin && !isExplained);
         objBtnClaimAd.Active = args.canTakeAD;
         yield return Pause.Game(CLAIM_DELAY);
         objBtnClaim.Active = true;

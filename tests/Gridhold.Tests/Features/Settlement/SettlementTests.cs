@@ -97,6 +97,21 @@ public sealed class SettlementTests : GameTest
         Assert.Contains(Scene.Current.FindAll<UIGear>(), static page => page.Object.ActiveInHierarchy);
     }
 
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(20, false)]
+    public void Who_hardly_merges_is_told_to(int merges, bool isTold)
+    {
+        harness.Start(1, 2);
+        harness.Place("301_power", 1, 2, 3);
+        BattleData.reviveCount = 0;
+        BattleData.mergeCount = merges;
+        harness.Fight();
+        harness.Run(6);
+        string advice = LocalizationUtility.GetLocalization("page/end/advice_merge");
+        Assert.Equal(isTold, Scene.Current.FindAll<Label>().Any(label => label.Object.ActiveInHierarchy && label.Text == advice));
+    }
+
     [Fact]
     public void A_run_that_is_not_taken_up_again_pays_what_it_had()
     {
