@@ -5,15 +5,20 @@ namespace Gridhold;
 /// <summary>What a drop does.</summary>
 public sealed partial class BattleInputControl
 {
-    /// <summary>Decides over a brick that the finger has let go.</summary>
-    public void StopDrag(BattleBrickObjectUI held)
+    /// <summary>Decides over a brick that the finger has let go, or that was taken from it.</summary>
+    public void StopDrag(BattleBrickObjectUI held, bool isCancelled = false)
     {
         isOnDrag = false;
         bool isTile = held.args.gearType == GearType.Tile;
         if (isTile) BaseControl.Instance.OnBaseExpandPreviewEnd();
         if (currentGrid is not { } cell)
         {
-            if (isTile) BaseControl.Instance.OnRefreshBaseWall();
+            if (isTile)
+            {
+                BaseControl.Instance.OnRefreshBaseWall();
+                // Down in the shop it was put back on purpose.
+                if (!isCancelled && held.Object.Position.Y > Shop.Object.ToWorld(Shop.Object.Rect!.Max).Y) TellWhereTilesGo();
+            }
             held.OnBackToShop();
             SendEvent_GearMoveFailure();
         }
@@ -64,11 +69,14 @@ public sealed partial class BattleInputControl
     private static void Send(BattleActionType action) =>
         EventManager.TriggerEvent(EventNameAction.EVENT_ON_BATTLE_ACTION, new BattleActionArgs { battleAction = action });
 
+    private static void TellWhereTilesGo() => TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("tip/tip_battle_tile_place"));
+
     private void DropTile(BattleBrickObjectUI held, int x, int y)
     {
         GearShape shape = held.args.shape;
         if (!Grid.CanLayTile(x, y, shape))
         {
+            TellWhereTilesGo();
             Refuse();
         }
         else if (GearUtil.isAdShape(shape))

@@ -248,7 +248,7 @@ public sealed partial class BattleInputControl : Singleton<BattleInputControl>
         BattleData.RemoveGearMerge(held.args.gearName, held.args.level);
         BattleUtil.CloseUpgradeGear();
         if (held.args.gearType == GearType.Tile) Grid.OnHideAllLockGrid();
-        StopDrag(held);
+        StopDrag(held, isCancelled: true);
         Forget();
         Shop.AdjustSpacing();
         BattleGridHelperControl.Instance.OnReset();

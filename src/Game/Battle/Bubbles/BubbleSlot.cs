@@ -3,7 +3,7 @@ namespace Gridhold;
 /// <summary>Points to a place that is off the screen, for as long as it is.</summary>
 public sealed class BubbleSlot : Component
 {
-    private const float SIDE = 100f;
+    private const float SIDE = 210f;
     private const float END = 300f;
 
     [Authored] private readonly SceneObject objMain = null!;

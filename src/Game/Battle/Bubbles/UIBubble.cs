@@ -3,7 +3,7 @@ namespace Gridhold;
 /// <summary>The layer of the bubbles.</summary>
 public sealed class UIBubble : Singleton<UIBubble>
 {
-    private const float SECONDS = 3f;
+    private const float SECONDS = 6f;
 
     [Authored] private readonly BubbleSlot bubbleSlot = null!;
 

@@ -4,6 +4,7 @@ namespace Gridhold;
 public sealed partial class UIBattleMerge
 {
     private const float OFFER_SECONDS = 10f;
+    private const float OFFER_EDGE = 10f;
 
     [Authored] private readonly SceneObject objADGear = null!;
     [Authored] private readonly Image imgADGear = null!;
@@ -23,7 +24,7 @@ public sealed partial class UIBattleMerge
         GameAssetsManager.Instance.AssignIcon($"gear_{adGearName}_3", imgADGear);
         Tween.Kill(objADGear);
         fillADGear.OnSetFill(1f);
-        objADGear.TweenAnchored(rewardStartPosition + new Vector2(objADGear.Rect!.Width, 0f), 1f).SetEase(Ease.OutSine).OnComplete(StartCountdown);
+        objADGear.TweenAnchored(rewardStartPosition with { X = OFFER_EDGE }, 1f).SetEase(Ease.OutSine).OnComplete(StartCountdown);
     }
 
     private void OnClickADGear() => CrewHelp.Ask(AdType.BattleGearAdvanced, () => BattleSystem.Instance.OnAddADGear(adGearName, SlideBack));

@@ -31,7 +31,7 @@ public sealed partial class UIBattleMerge
     }
 
     private void Animate(SceneObject badge) => animationSequence = new TweenSequence()
-        .Append(badge.TweenScale(1.5f, 0.3f).SetEase(Ease.OutQuad))
+        .Append(badge.TweenScale(1.25f, 0.3f).SetEase(Ease.OutQuad))
         .Append(badge.TweenShake(0.5f, new Vector2(10f, 0f), 10))
         .AppendInterval(0.2)
         .Append(badge.TweenScale(1f, 0.3f).SetEase(Ease.InQuad))

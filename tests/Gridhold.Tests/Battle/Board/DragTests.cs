@@ -14,6 +14,9 @@ public sealed class DragTests : GridTest
         (BattleData.chapterID, BattleData.totalWave, BattleData.crewHelpCount) = (2, 10, new Subject<int>(0));
         GameData.allItem = new AllItem();
         Root("[Item]").AddComponent<ItemSystem>();
+        Root("[Tip]").AddComponent<TipManager>();
+        GameData.allLocalization = new AllLocalization();
+        GameData.allLocalization.Init();
         Root("[Ad]").AddComponent<WatchedAds>();
         GameData.allAd = new AllAd { dictAdData = { [AdType.BattleTileExpand] = new AdData() } };
         SceneObject page = Root("[Page]");
@@ -146,6 +149,21 @@ public sealed class DragTests : GridTest
         Assert.Equal([outcome], actions);
         Assert.Equal(outcome == BattleActionType.TileExtendSuccess, Board.gridArgs[0, 3].available);
         Assert.Equal(outcome == BattleActionType.TileExtendSuccess ? 0 : 1, shop.listSlot.Count);
+    }
+
+    [Theory]
+    [InlineData("tile_hor2", 4, 3, true)] // half of it beyond the right edge
+    [InlineData("tile_solo", 5, 3, true)]
+    [InlineData("tile_solo", 2, 3, true)]
+    [InlineData("tile_solo", 0, 3, false)]
+    [InlineData("tile_solo", 2, -3, false)] // back into the shop
+    public void The_player_learns_why_a_tile_does_not_fit(string tile, int x, int y, bool isTold)
+    {
+        int tips = 0;
+        EventManager.StartListening<UITipArgs>(EventNameTip.EVENT_TIP_ON_UI, _ => tips++);
+        Offer(tile);
+        DragToCell(shop.Items.First(), x, y);
+        Assert.Equal(isTold ? 1 : 0, tips);
     }
 
     [Fact]

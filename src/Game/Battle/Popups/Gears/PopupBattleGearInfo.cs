@@ -33,11 +33,12 @@ public sealed class PopupBattleGearInfo : PopupBattleBase
         tagContainer.DestroyChildren();
         foreach (string tag in gear.staticTags ?? []) tagTemplate.Clone(tagContainer).Init(tag);
         textName.Text = GearUtil.GetGearName(request.gearName, isBranch);
-        textLevel.Text = LocalizationUtility.GetLocalization("dynamic/merge_level_x", $"{request.level}");
+        int nextLevel = NextLevel(gear, request.level);
+        textLevel.Text = MergeLevel(request.level) + (nextLevel > request.level ? $"  <color=green>→ {MergeLevel(nextLevel)}</color>" : "");
         GameAssetsManager.Instance.AssignIcon(isBranch ? "gear_" + request.gearName : $"gear_{request.gearName}_{request.level}", icon);
         GameAssetsManager.Instance.AssignIcon(GearLooks.DamageTypeIcon(gear.damageType), imgDamageType);
         textInfo.Text = LocalizationUtility.GetLocalization(GearUtil.GetGearInfoKey(request.gearName));
-        ShowAttributes(gear, request.level);
+        ShowAttributes(gear, request.level, nextLevel);
 
         rectTransformSkill.DestroyChildren();
         List<string> skills = BattleData.dictSelectSkill.GetValueOrDefault(GearUtil.GetBaseGearName(request.gearName)) ?? [];
@@ -46,14 +47,18 @@ public sealed class PopupBattleGearInfo : PopupBattleBase
         StartRoutine(ScrollUp());
     }
 
-    /// <summary>The gear in numbers, with those of its next merge beside them.</summary>
-    private void ShowAttributes(GearArgs gear, int mergeLevel)
+    private static string MergeLevel(int level) => LocalizationUtility.GetLocalization("dynamic/merge_level_x", $"{level}");
+
+    /// <summary>The last merge asks for a branch, which has values of its own.</summary>
+    private static int NextLevel(GearArgs gear, int level) =>
+        BattleUtil.IsReadyToBranch(gear.type, level) || BattleUtil.IsMaxLevel(gear.type, level) ? level : level + 1;
+
+    /// <summary>The gear in numbers, with those of its next merge beside them, green as its level above.</summary>
+    private void ShowAttributes(GearArgs gear, int mergeLevel, int nextLevel)
     {
         (int level, int star) = GameData.userData.userGear.dictGear.TryGetValue(GearUtil.GetBaseGearName(gear.gearName), out UserGearArgs? owned)
             ? (owned.level, owned.star)
             : (1, 0);
-        // The last merge asks for a branch, which has values of its own.
-        int nextLevel = BattleUtil.IsReadyToBranch(gear.type, mergeLevel) || BattleUtil.IsMaxLevel(gear.type, mergeLevel) ? mergeLevel : mergeLevel + 1;
         string Value(AttributeType type, int mergeLevel) => Text(type, gear.GetValueByType(type, level, star, mergeLevel).value);
 
         bool isSummoner = gear.summoneeList is { Count: > 0 };
