@@ -25,6 +25,7 @@ internal sealed class ShootingRange
         BattleGridControl grid = BattleGridControl.Instance;
         foreach (BattleBrickObject brick in grid.listBrickObject.Values.ToArray()) grid.OnRemoveBrickFromBoard(brick);
         UnitSystem.Instance.CleanUpBattleField();
+        foreach (ConstructBase construct in ConstructSystem.Instance.playerConstructs.ToArray()) ConstructSystem.Instance.RemoveConstruct(construct);
         BattleSystem.Instance.launchManager.Clear();
         BattleData.dictGearSkill = new() { [gear] = skills };
         Place(gear, level);
