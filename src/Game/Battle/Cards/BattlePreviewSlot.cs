@@ -10,17 +10,24 @@ public sealed class BattlePreviewSlot : Component
 
     private UnitArgs? unit;
 
-    /// <param name="num">Its share of the wave; 0 says nothing.</param>
-    public void SetData(string enemyName, float num, bool isBoss, bool isElite)
+    /// <param name="enemyName">Who comes.</param>
+    /// <param name="share">Its share of the crowd; 0 for those that stand out of it.</param>
+    /// <param name="count">How many of those there are.</param>
+    public void SetData(string enemyName, float share, int count)
     {
         if (!GameData.AllUnit.TryGetValue(enemyName, out unit)) return;
         textName.Text = LocalizationUtility.GetLocalizationMapping(unit.displayName);
         GameAssetsManager.Instance.AssignSpriteUI(Utility.GetRarityFrameName((Rarity)(int)unit.unitType), imgBg);
         GameAssetsManager.Instance.AssignIcon(enemyName, imgIcon);
-        imgIcon.Object.LocalScale = new Vector2(isBoss ? 1.5f : isElite ? 1.2f : 1f);
-        textNum.Text = num switch
+        imgIcon.Object.LocalScale = new Vector2(unit.unitType switch
         {
-            <= 0f => "",
+            UnitType.PVE_Boss => 1.5f,
+            UnitType.PVE_Elite => 1.2f,
+            _ => 1f,
+        });
+        textNum.Text = share switch
+        {
+            <= 0f => count > 1 ? $"x{count}" : "",
             <= 0.1f => LocalizationUtility.GetLocalization("battle/battle_low"),
             <= 0.5f => LocalizationUtility.GetLocalization("battle/battle_medium"),
             _ => LocalizationUtility.GetLocalization("battle/battle_high"),

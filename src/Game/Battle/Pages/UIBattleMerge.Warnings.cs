@@ -7,6 +7,9 @@ public sealed partial class UIBattleMerge
     [Authored] private readonly SceneObject objHubBoss = null!;
     [Authored] private readonly SceneObject objHubElite = null!;
 
+    /// <summary>Lifts the elites' badge over the button when a boss has the place under it.</summary>
+    private const float BADGE_STEP = 100f;
+
     private TweenSequence? animationSequence;
     private Vector2 hubBossElitePos;
 
@@ -15,6 +18,7 @@ public sealed partial class UIBattleMerge
         StopWarnings();
         objBoss.Active = objHubBoss.Active = preview.haveBoss;
         objHubElite.Active = preview.haveElite;
+        if (preview.haveBoss) objHubElite.Rect!.AnchoredPosition += new Vector2(0f, BADGE_STEP);
         if (preview.haveElite) Animate(objHubElite);
         else if (preview.haveBoss) Animate(objHubBoss);
     }

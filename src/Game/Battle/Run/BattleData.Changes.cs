@@ -98,7 +98,7 @@ public static partial class BattleData
             while (elites.Count <= index && BattleEnemySpawnerUtility.GetRandomEliteName() is { Length: > 0 } elite) elites.Add(elite);
             eliteName = string.Join('&', elites);
         }
-        preview.haveElite = index >= 0;
+        preview.haveElite = BattleEnemySpawnerUtility.GetElites().Count > 0;
         if (preview.dictEnemyWeight.Count > 0) uibattlePreviewArgs.NotifyObservers();
     }
 

@@ -18,7 +18,7 @@ public sealed partial class BattleSystem
             case BattleActionType.WaveStart:
                 string wave = LocalizationUtility.GetLocalization("dynamic/wave_x_y", $"{BattleData.currentWave.Value}", $"{BattleData.totalWave}");
                 BannerMsgManager.Instance.ShowBannerMsg(BannerMsgType.Fade, wave, BANNER_SECONDS);
-                if (BattleData.currentWave == EventNameModeBattle.BATTLE_BOSS_WAVE)
+                if (BattleEnemySpawnerUtility.ChcekIsBossWave())
                 {
                     string warning = LocalizationUtility.GetLocalization("tip/tip_battle_boss_approaching");
                     BannerMsgManager.Instance.ShowBannerMsg(BannerMsgType.Warning, warning, BANNER_SECONDS);

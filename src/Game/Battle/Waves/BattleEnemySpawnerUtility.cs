@@ -41,11 +41,39 @@ public static class BattleEnemySpawnerUtility
         return shares;
     }
 
-    /// <summary>Whom the map itself sends in a wave, often of another race.</summary>
-    public static IEnumerable<string> GetGuests(int wave) => MapControl.Instance.LevelData.spawnPointData
-        .Where(point => point.spawnPointType == SpawnPointRouteType.Fixed && point.unlockWaveID == wave)
-        .Select(static point => point.unitName)
-        .Distinct();
+    /// <summary>How many of each enemy the map itself sends in the current wave, often of another race.</summary>
+    public static Dictionary<string, int> GetGuests() => MapControl.Instance.LevelData.spawnPointData
+        .Where(static point => point.spawnPointType == SpawnPointRouteType.Fixed && point.unlockWaveID == BattleData.currentWave)
+        .GroupBy(static point => point.unitName)
+        .ToDictionary(static kind => kind.Key, static kind => kind.Sum(static point => point.unitNum));
+
+    /// <summary>How many of each elite the current wave brings, its own and the map's.</summary>
+    public static Dictionary<string, int> GetElites()
+    {
+        Dictionary<string, int> elites = GetGuests().Where(static guest => IsElite(guest.Key)).ToDictionary();
+        if (!ChcekIsEliteWave()) return elites;
+        foreach (string elite in BattleData.eliteName.Split('&')) elites[elite] = elites.GetValueOrDefault(elite) + 1;
+        return elites;
+    }
+
+    /// <summary>The share of each enemy in the crowd of the current wave, with the map's guests but without elites.</summary>
+    public static Dictionary<string, float> GetCrowd(Dictionary<string, float> weights)
+    {
+        if (weights.Count == 0) return weights;
+        int wave = BattleData.currentWave;
+        int usual = GetMainEnemyTotalNum(wave, BattleData.unitRace);
+        if (MapControl.Instance.LevelData.spawnPointData.Any(point => point.spawnPointType == SpawnPointRouteType.Sub && point.unlockWaveID <= wave))
+        {
+            usual += GetSubEnemyTotalNum(wave, BattleData.unitRace);
+        }
+        Dictionary<string, float> crowd = weights.ToDictionary(static enemy => enemy.Key, enemy => enemy.Value * usual);
+        foreach ((string guest, int count) in GetGuests())
+        {
+            if (!IsElite(guest)) crowd[guest] = crowd.GetValueOrDefault(guest) + count;
+        }
+        float total = crowd.Values.Sum();
+        return crowd.ToDictionary(static enemy => enemy.Key, enemy => enemy.Value / total);
+    }
 
     public static int GetMainEnemyTotalNum(int waveIndex, string unitRace) => Count(waveIndex, unitRace, 200f, 50f);
 
@@ -113,6 +141,8 @@ public static class BattleEnemySpawnerUtility
 
     private static int Count(int waveIndex, string unitRace, float growth, float start) =>
         (int)(Race(unitRace, "GetEnemyNum").Count * ((growth * MathF.Log10(waveIndex)) + start) * 0.6);
+
+    private static bool IsElite(string unit) => GameData.AllUnit.TryGetValue(unit, out UnitArgs? row) && row.unitType == UnitType.PVE_Elite;
 
     private static string RandomName(UnitType unitType) =>
         BattleData.dictEnemy.TryGetValue(unitType, out List<UnitArgs>? units) && units.Count > 0 ? Rng.Rules.Pick(units).unitName : "";

@@ -116,6 +116,68 @@ public sealed class BattlePageTests : UiTest
     }
 
     [Fact]
+    public void Elites_are_announced_whoever_sends_them_and_listed_once()
+    {
+        Start(3, 1);
+        List<SpawnPointArgs> points = MapControl.Instance.LevelData.spawnPointData;
+        points.RemoveAll(static point => point.spawnPointType == SpawnPointRouteType.Fixed);
+        Guests(7, "unit_nether_elite_1", 2);
+        Guests(8, "unit_zreep_melee_1", 900);
+        Guests(10, "unit_iron_elite_1", 1);
+        Guests(15, "unit_nether_elite_1", 1);
+        foreach ((int wave, string elites) in (ReadOnlySpan<(int, string)>)[(5, "Iron"), (6, ""), (7, "Nether x2"), (8, ""), (10, "Iron x3"), (15, "Nether")])
+        {
+            BattleSystem.Instance.OnDebugWaveJump(wave);
+            Run(1.5);
+            Assert.Equal(elites.Length > 0, Below(Find("ui_mode_battle_merge")).Any(static each => each.ActiveInHierarchy && each.GetComponent<Label>()?.Text == "Elite!"));
+            Open("popup_battle_preview");
+            Run(0.8);
+            string[][] slots = [.. Find("popup_battle_preview").GetComponentsInChildren<BattlePreviewSlot>()
+                .Select(static slot => slot.Object.GetComponentsInChildren<Label>().Select(static label => label.Text).ToArray())];
+            Assert.Equal(slots.Length, slots.Select(static slot => slot[0]).Distinct().Count());
+            string[] expected = [.. elites.Split(' ')];
+            string name = expected[0].Length == 0 ? "" : LocalizationUtility.GetLocalizationMapping(GameData.AllUnit[$"unit_{expected[0].ToLowerInvariant()}_elite_1"].displayName);
+            Assert.Equal(elites.Length > 0 ? expected.ElementAtOrDefault(1) ?? "" : null, slots.FirstOrDefault(slot => slot[0] == name)?[1]);
+            if (wave == 8) Assert.Equal(["Many"], slots.Select(static slot => slot[1]).Where(static amount => amount != "Few"));
+            PopupManager.Instance.CloseAll();
+            Run(0.5);
+        }
+
+        void Guests(int wave, string unit, int count) => points.Add(new SpawnPointArgs
+        {
+            spawnPointType = SpawnPointRouteType.Fixed, unlockWaveID = wave, unitName = unit, unitNum = count, posY = 18f,
+        });
+    }
+
+    [Theory]
+    [InlineData(2f, 2.8)]
+    [InlineData(10f, 4.8)]
+    public void A_warning_can_be_read_at_double_speed_and_lasts_as_long_as_the_danger(float danger, double stands)
+    {
+        Fight();
+        GameData.userData.userMisc.gameSpeed = SpeedType.x3;
+        UnitBase boss = UnitSystem.Instance.CreateUnit("unit_zreep_boss_1", new Vector2(0f, 14f), 1, true, "", false)!;
+        // First it is introduced.
+        Run(6);
+        Game.Instance.OnApplyGameSpeed();
+        boss.Object.GetOrAddComponent<Windup>().Begin(boss, new BattleEffectParam_Windup { seconds = danger, shield = 1000f, plot = "plot_trick_05" }, "");
+        Run(stands);
+        SceneObject bubble = Find("objBattleBubble").GetComponentInChildren<PlotBattleBubbleSlotView>()!.Object;
+        Assert.Equal(1f, bubble.Find("transMain")!.LocalScale.X);
+        (Vector2 from, Vector2 to) = Corners(bubble);
+        Assert.NotEmpty(Player.Reachable<Button>());
+        Assert.DoesNotContain(Player.Reachable<Button>(), button =>
+        {
+            (Vector2 min, Vector2 max) = Corners(button.Object);
+            return min.X < to.X && max.X > from.X && min.Y < to.Y && max.Y > from.Y;
+        });
+        Run(1);
+        Assert.Null(PlotSystem.Instance.currentPlotData);
+
+        static (Vector2, Vector2) Corners(SceneObject each) => (each.ToWorld(each.Rect!.Min), each.ToWorld(each.Rect.Max));
+    }
+
+    [Fact]
     public void The_fight_waits_once_for_what_lies_in_the_shop()
     {
         Start(1, 4);

@@ -66,9 +66,9 @@ public sealed class PlotTests : UiTest
         Run(0.5);
         Assert.False(BattleBehaviourManager.Instance.IsPaused);
         Assert.Contains(Player.Reachable<Button>(), static button => button.Object.Path.Contains("objBtnPlay", StringComparison.Ordinal));
-        Run(3.2);
+        Run(5.8);
         Assert.False(isDone);
-        Run(0.6);
+        Run(1.2);
         Assert.True(isDone);
     }
 
@@ -84,7 +84,7 @@ public sealed class PlotTests : UiTest
         // The remark's wait is gone: the first line of the other still stands.
         Assert.Equal(Text("plot_boss_01/1"), Find("content").GetComponent<Label>()!.Text);
         PlotSystem.Instance.OnTriggerPlot("plot_bubble_first_wave", () => done += 100);
-        Run(5);
+        Run(8);
         Assert.Equal(100, done);
         Assert.False(BattleBehaviourManager.Instance.IsPaused);
     }

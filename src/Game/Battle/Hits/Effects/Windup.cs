@@ -22,6 +22,17 @@ public sealed class Windup : BattleBehaviour
 
     public bool IsOn { get; private set; }
 
+    /// <summary>Some boss of the enemy's gathers strength right now.</summary>
+    public static bool IsAnyOn()
+    {
+        if (!UnitSystem.Exists) return false;
+        foreach (UnitBase unit in UnitSystem.Instance.GetEnemyList())
+        {
+            if (unit.IsBoss && unit.GetComponent<Windup>() is { IsOn: true }) return true;
+        }
+        return false;
+    }
+
     /// <summary>One at a time: whoever gathers strength already goes on.</summary>
     public void Begin(UnitBase unit, BattleEffectParam_Windup args, string vfxName)
     {

@@ -3,8 +3,6 @@ namespace Gridhold;
 /// <summary>Who comes in the next wave.</summary>
 public sealed class PopupBattlePreview : PopupBattleBase
 {
-    private const float FEW = 0.1f;
-
     [Authored] private readonly SceneObject rectTransform = null!;
     [Authored] private readonly BattlePreviewSlot objTemplate = null!;
 
@@ -13,17 +11,10 @@ public sealed class PopupBattlePreview : PopupBattleBase
         base.OnOpen(args);
         rectTransform.DestroyChildren();
         UIBattlePreviewArgs preview = BattleData.uibattlePreviewArgs;
-        if (preview.haveBoss) Add(BattleData.bossName, 0f, isBoss: true);
-        if (preview.haveElite)
-        {
-            foreach (string elite in BattleData.eliteName.Split('&')) Add(elite, 0f, isElite: true);
-        }
-        foreach ((string enemy, float weight) in preview.dictEnemyWeight) Add(enemy, weight);
-        foreach (string guest in BattleEnemySpawnerUtility.GetGuests(BattleData.currentWave)) Add(guest, FEW);
+        if (preview.haveBoss) Add(BattleData.bossName, 0f, 1);
+        foreach ((string elite, int count) in BattleEnemySpawnerUtility.GetElites()) Add(elite, 0f, count);
+        foreach ((string enemy, float share) in BattleEnemySpawnerUtility.GetCrowd(preview.dictEnemyWeight)) Add(enemy, share, 0);
     }
 
-    private void Add(string enemy, float weight, bool isBoss = false, bool isElite = false)
-    {
-        if (enemy.Length > 0) objTemplate.Clone(rectTransform).SetData(enemy, weight, isBoss, isElite);
-    }
+    private void Add(string enemy, float share, int count) => objTemplate.Clone(rectTransform).SetData(enemy, share, count);
 }

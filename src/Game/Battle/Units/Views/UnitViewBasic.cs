@@ -7,6 +7,9 @@ public partial class UnitViewBasic : Component, IVFX_ColorChangable, IVFX_Mounta
     public const float LOW_HEALTH_RATIO = 0.4f;
     private const int MIDDLE_ORDER = 30;
 
+    /// <summary>Elites and bosses stand over the crowd, beams and bullets, but under what hits them.</summary>
+    private const int LEADER_ORDER = 51;
+
     // It fades with each hit, so that a body under steady fire flickers and can still be seen.
     private const float FLASH_STRENGTH = 0.8f;
 
@@ -236,7 +239,8 @@ public partial class UnitViewBasic : Component, IVFX_ColorChangable, IVFX_Mounta
     /// <summary>Those in front cover those behind; all of them stand between the ship's gears and the bullets.</summary>
     private void SortByPlace()
     {
-        if (sortingGroup is not null) sortingGroup.Order = MIDDLE_ORDER - (int)MathF.Round(Object.Position.Y * 0.75f);
+        if (sortingGroup is null) return;
+        sortingGroup.Order = self.IsBoss || self.objectArgs.IsElite ? LEADER_ORDER : MIDDLE_ORDER - (int)MathF.Round(Object.Position.Y * 0.75f);
     }
 
     public void AlignOrientationToDir(Vector2 direction)

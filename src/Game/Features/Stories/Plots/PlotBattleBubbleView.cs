@@ -5,7 +5,8 @@ namespace Gridhold;
 /// <summary>Remarks during a fight. They go by themselves and hold nothing up.</summary>
 public sealed class PlotBattleBubbleView : Component
 {
-    private const float ReadSeconds = 1.5f;
+    /// <summary>Real ones: nobody reads faster in a faster fight.</summary>
+    private const float ReadSeconds = 3f;
     private const float LeaveSeconds = 0.5f;
 
     [Authored] private readonly PlotBattleBubbleSlotView bubbleTemplate = null!;
@@ -23,7 +24,9 @@ public sealed class PlotBattleBubbleView : Component
 
     private static IEnumerator WaitForNextStep(PlotBattleBubbleSlotView bubble)
     {
-        yield return Pause.Game(ReadSeconds);
+        yield return Pause.Real(ReadSeconds);
+        // What warns of a boss's blow stays as long as there is something to do about it.
+        while (Windup.IsAnyOn()) yield return null;
         bubble.OnHide();
         yield return Pause.Game(LeaveSeconds);
         PlotSystem.Instance.OnNextStep();
