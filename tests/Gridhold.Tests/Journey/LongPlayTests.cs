@@ -29,7 +29,8 @@ public sealed class LongPlayTests : GameTest
     }
 
     private static (int Objects, int Components, int Listeners, int Tweens) Count() =>
-        (Scene.Current.Roots.Sum(CountObjects), Scene.Current.FindAll<Component>().Count(), EventManager.ListenerCount, Tween.RunningCount);
+        // A pool is made when something of its kind is first seen, which may be late.
+        (Scene.Current.Roots.Sum(CountObjects), Scene.Current.FindAll<Component>().Count(static part => part is not Pool), EventManager.ListenerCount, Tween.RunningCount);
 
     private static int CountObjects(SceneObject below) => 1 + below.Children.Sum(CountObjects);
 }

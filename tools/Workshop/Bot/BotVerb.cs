@@ -7,7 +7,7 @@ public sealed class BotVerb : Verb
     public override string Name => "bot";
 
     public override string Usage =>
-        $"[--seed N] [--goal {string.Join('|', Parts.Make<Goal>().Select(goal => goal.Name))}] [--minutes M] [--kill] [--alone] [--save FOLDER] [--keep FOLDER] [--shots OUT [--every S]]  plays the game with taps and drags";
+        $"[--seed N] [--goal {string.Join('|', Parts.Make<Goal>().Select(goal => goal.Name))}] [--minutes M] [--think SECONDS] [--kill] [--alone] [--save FOLDER] [--keep FOLDER] [--shots OUT [--every S]]  plays the game with taps and drags";
 
     public override bool ShowsLog => false;
 
@@ -16,6 +16,7 @@ public sealed class BotVerb : Verb
         ulong seed = ulong.Parse(Option(args, "--seed") ?? "1", CultureInfo.InvariantCulture);
         double minutes = double.Parse(Option(args, "--minutes") ?? "5", CultureInfo.InvariantCulture);
         double pause = double.Parse(Option(args, "--every") ?? "10", CultureInfo.InvariantCulture);
+        double thought = double.Parse(Option(args, "--think") ?? "0", CultureInfo.InvariantCulture);
         string name = Option(args, "--goal") ?? "home";
         if (Array.Find(Parts.Make<Goal>(), goal => goal.Name == name) is not { } goal)
         {
@@ -27,7 +28,7 @@ public sealed class BotVerb : Verb
         using var bot = new Bot(seed, Option(args, "--shots"), Option(args, "--save")) { IsAlone = args.Contains("--alone") };
         if (args.Contains("--kill")) bot.Reaper = new Reaper(bot, new Rng(seed));
         if (args.Contains("--acts")) bot.Told = Console.WriteLine;
-        var play = new Playthrough(bot, goal) { ShotPause = pause, Saves = Option(args, "--keep") };
+        var play = new Playthrough(bot, goal) { ShotPause = pause, Thought = thought, Saves = Option(args, "--keep") };
         string? fault = play.Play(minutes * 60);
         bot.Shoot("end");
         foreach (string line in play.Journey.Tell(bot).Concat(goal.Tell())) Console.WriteLine(line);

@@ -24,6 +24,9 @@ public sealed class Playthrough(Bot bot, Goal goal)
     /// <summary>Where the save and the player's record are kept at the beginning of each chapter and at the end, or nowhere.</summary>
     public string? Saves { get; init; }
 
+    /// <summary>Seconds that a player looks before the next tap. The bot needs none; with two it takes about as long as a person.</summary>
+    public double Thought { get; init; }
+
     /// <returns>What went wrong, or nothing.</returns>
     public string? Play(double seconds)
     {
@@ -36,7 +39,9 @@ public sealed class Playthrough(Bot bot, Goal goal)
                 nextShot = bot.Now + ShotPause;
             }
             int starts = bot.Starts;
+            double lastActAt = bot.LastActAt;
             string? fault = Act();
+            if (bot.LastActAt != lastActAt) bot.Wait(Thought);
             Journey.Look(bot);
             KeepChapter();
             if (bot.Starts != starts) inspector.Forget();

@@ -10,6 +10,7 @@ namespace Gridhold.Workshop;
 /// A main 1                                        from wave 1 on
 /// Z boss 10 4                                     from wave 10 on, 4 seconds late
 /// F fixed 3 5 unit_zreep_tank_1 8 long            in wave 3 only, after 5 seconds, 8 of them with long gaps
+/// Z fixed 9 6 unit_zreep_elite_1 1                a letter may send several; this one comes through the boss's gate
 /// L mark                                          rock with the world's landmark on it
 /// light dusk                                      instead of day; or night
 /// like level_normal_001_03 mirror                 another sketch's field, turned about its long axis
@@ -17,7 +18,8 @@ namespace Gridhold.Workshop;
 /// </summary>
 public sealed class MapSketch
 {
-    private readonly Dictionary<char, string[]> letters = [];
+    private readonly Dictionary<char, List<string[]>> letters = [];
+    private MapSketch? model;
     private string[] field = [];
 
     public string Theme { get; private set; } = "";
@@ -31,6 +33,7 @@ public sealed class MapSketch
         string[] lines = File.ReadAllLines(path);
         int at = 0;
         for (; at < lines.Length && lines[at].Length > 0; at++) sketch.ReadHead(lines[at], path);
+        foreach ((char letter, List<string[]> meanings) in sketch.model?.letters ?? []) sketch.letters.TryAdd(letter, meanings);
         if (sketch.field.Length == 0) sketch.field = [.. lines.Skip(at + 1).Where(line => line.Length > 0)];
         if (sketch.field.Length != MapNodeControl.col || sketch.field.Any(line => line.Length != MapNodeControl.row))
         {
@@ -43,13 +46,13 @@ public sealed class MapSketch
     public char At(int x, int y) =>
         x < 0 || y < 0 || x >= MapNodeControl.row || y >= MapNodeControl.col ? '.' : field[MapNodeControl.col - 1 - y][x];
 
-    public bool IsMark(int x, int y) => letters.TryGetValue(At(x, y), out string[]? words) && words[0] == "mark";
+    public bool IsMark(int x, int y) => letters.TryGetValue(At(x, y), out List<string[]>? meanings) && meanings[0][0] == "mark";
 
     public int Count(char kind) => field.Sum(line => line.Count(each => each == kind));
 
     public IEnumerable<SpawnPointArgs> SpawnPoints()
     {
-        foreach ((char letter, string[] words) in letters)
+        foreach ((char letter, string[] words) in letters.SelectMany(static entry => entry.Value.Select(words => (entry.Key, words))))
         {
             if (words[0] == "mark") continue;
             bool isDrawn = false;
@@ -93,17 +96,16 @@ public sealed class MapSketch
         if (words[0] == "theme") Theme = words[1];
         else if (words[0] == "light") Light = words[1];
         else if (words[0] == "like") Borrow(Path.Combine(Path.GetDirectoryName(path)!, $"{words[1]}.txt"), words);
-        else if (words[0].Length == 1) letters[words[0][0]] = words[1..];
+        else if (words[0].Length == 1) letters[words[0][0]] = [.. letters.GetValueOrDefault(words[0][0], []), words[1..]];
         else throw new FormatException($"{path}: what is \"{line}\"?");
     }
 
-    /// <summary>Takes over another field with its letters; lines below may say otherwise.</summary>
+    /// <summary>Takes over another field with its letters, unless this sketch gives them another meaning.</summary>
     private void Borrow(string path, string[] words)
     {
-        MapSketch other = Read(path);
-        field = other.field;
+        model = Read(path);
+        field = model.field;
         if (words.Contains("mirror")) field = [.. field.Select(line => string.Concat(line.Reverse()))];
         if (words.Contains("flip")) field = [.. field.Reverse()];
-        foreach ((char letter, string[] meaning) in other.letters) letters.TryAdd(letter, meaning);
     }
 }

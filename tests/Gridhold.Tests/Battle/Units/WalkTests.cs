@@ -16,7 +16,8 @@ public sealed class WalkTests : Battlefield
         MapColliderControl walls = new SceneObject("walls").AddComponent<MapColliderControl>();
         Await(walls.GenerateCollider(level));
         var walking = new List<UnitBase>();
-        foreach (SpawnPointArgs point in level.spawnPointData)
+        // What comes through one gate in different waves doesn't meet there.
+        foreach (SpawnPointArgs point in level.spawnPointData.DistinctBy(static point => (point.posX, point.posY)))
         {
             var position = new Vector2(point.posX, point.posY);
             walking.Add(Walker(position, 0.36f));
