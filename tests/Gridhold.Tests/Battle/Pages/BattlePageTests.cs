@@ -59,6 +59,20 @@ public sealed class BattlePageTests : UiTest
     }
 
     [Fact]
+    public void A_boss_who_enters_while_a_skill_is_aimed_leaves_the_way_back()
+    {
+        Fight();
+        BattleSystem.Instance.castManager.inputControl!.OnOpenSkillCastUI();
+        Run(0.5);
+        Open("popup_battle_boss_intro");
+        Run(6);
+        Tap("ui_mode_battle_cast", "button");
+        Run(0.5);
+        Assert.False(BattleData.isOnCast);
+        Assert.False(IsPaused);
+    }
+
+    [Fact]
     public void The_first_level_brings_in_one_button_after_the_other()
     {
         Start(1, 1);

@@ -14,9 +14,11 @@ public sealed class PopupBattleBossIntro : PopupBase
         GameAssetsManager.Instance.AssignSpriteUI(intro.bossSprite, bossImage);
         bossName.Text = intro.bossName.ToUpperInvariant();
         base.OnOpen(args);
+        // Time may stand still, when the player was about to aim a skill.
+        introAnimation.RealTime = true;
         introAnimation.Play();
         BattleHalt.Begin(this);
-        StartRoutine(TimerTick.Start(introAnimation.Length(introAnimation.Clip), OnClose));
+        StartRoutine(TimerTick.StartRealtime(introAnimation.Length(introAnimation.Clip), OnClose));
     }
 
     public void AE_PlaySFX(string wooshClip) => AudioControl.Instance.PlaySFX(wooshClip, 1f);
