@@ -8,13 +8,14 @@ public sealed partial class BattleGridControl
         foreach (BattleGridArgs cell in gridArgs) gridView[cell.x, cell.y]?.RefreshView(cell);
     }
 
-    public void OnShowAllLockGrid() => ForLocked(static view => view.OnShowLockGrid());
+    /// <summary>Marks where tiles may lie, the gaps within the walls among it.</summary>
+    public void OnShowAllLockGrid() => ForEach(static cell => cell.isExtendable, static view => view.OnShowLockGrid());
 
-    public void OnHideAllLockGrid() => ForLocked(static view => view.OnHideLockGrid());
+    public void OnHideAllLockGrid() => ForEach(static cell => cell.isExtendable, static view => view.OnHideLockGrid());
 
-    public void ShowAllUnlockableGrid() => ForLocked(static view => view.OnShow());
+    public void ShowAllUnlockableGrid() => ForEach(static cell => cell.isLock, static view => view.OnShow());
 
-    public void HideAllUnlockableGrid() => ForLocked(static view => view.OnHide());
+    public void HideAllUnlockableGrid() => ForEach(static cell => cell.isLock, static view => view.OnHide());
 
     /// <summary>The cells that hang together with the middle one pop up, each in its own moment.</summary>
     public void OnAnimationShowGrid()
@@ -33,11 +34,11 @@ public sealed partial class BattleGridControl
         }
     }
 
-    private void ForLocked(Action<BattleGridView> action)
+    private void ForEach(Predicate<BattleGridArgs> fits, Action<BattleGridView> action)
     {
         foreach (BattleGridArgs cell in gridArgs)
         {
-            if (cell.isLock && gridView[cell.x, cell.y] is { } view) action(view);
+            if (fits(cell) && gridView[cell.x, cell.y] is { } view) action(view);
         }
     }
 }
