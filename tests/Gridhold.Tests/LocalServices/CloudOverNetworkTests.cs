@@ -14,14 +14,16 @@ public sealed class CloudOverNetworkTests : CloudTest
     /// <summary>What becomes of a call on its way; normally the service answers it.</summary>
     private Func<HttpListenerContext, Task>? accident;
 
+    /// <summary>Seconds that the client waits. Long, as a busy machine may be slow to answer.</summary>
+    private float patience = 15f;
+
     public CloudOverNetworkTests()
     {
         string address = $"http://127.0.0.1:{HttpTests.FreePort()}/";
         server.Prefixes.Add(address);
         server.Start();
         GameConfig.main.cloudServiceUrl = address;
-        // The client waits fifteen seconds; the test has less patience.
-        Http.Sender = static call => Http.SendOverNetwork(call with { Timeout = 0.5f });
+        Http.Sender = call => Http.SendOverNetwork(call with { Timeout = patience });
         var cloud = new SceneObject("[Cloud]");
         account = cloud.AddComponent<CloudAccount>();
         progress = cloud.AddComponent<CloudProgress>();
@@ -78,7 +80,9 @@ public sealed class CloudOverNetworkTests : CloudTest
 
         var late = new TaskCompletionSource();
         accident = _ => late.Task;
+        patience = 0.5f;
         Register("late");
+        patience = 15f;
         late.SetResult();
         accident = static context => Close(context, 200, "<html>Welcome to the hotel</html>");
         Register("failed");
