@@ -37,7 +37,10 @@ public abstract class Collider : Component
     /// <summary>Waits in the space's list of changes.</summary>
     internal bool IsChanged { get; set; }
 
+    /// <summary>The place in the space's tree of seen or unseen colliders.</summary>
     internal int Proxy { get; set; } = -1;
+
+    internal bool IsUnseen { get; set; }
 
     /// <summary>What the object's listeners were told to be inside, by number.</summary>
     internal List<Collider>? Touching { get; set; }

@@ -4,7 +4,7 @@ using AetherVector = nkast.Aether.Physics2D.Common.Vector2;
 namespace Gridhold.Engine;
 
 /// <summary>
-/// All colliders of a scene: a tree of their bounds answers queries and finds what triggers touch, and
+/// All colliders of a scene: trees of their bounds answer queries and find what triggers touch, and
 /// <see cref="SolidWorld"/> keeps solid ones apart.
 /// </summary>
 internal sealed class PhysicsSpace
@@ -14,22 +14,31 @@ internal sealed class PhysicsSpace
     private static readonly Comparison<RayHit> byDistance = static (a, b) =>
         a.Distance != b.Distance ? a.Distance.CompareTo(b.Distance) : a.Collider.Number.CompareTo(b.Collider.Number);
 
-    private readonly DynamicTree<Collider> tree = new();
+    private readonly DynamicTree<Collider> seen = new();
+
+    /// <summary>Those on <see cref="Layers.IgnoreQueries"/>: a thousand mines must not slow down the search for an enemy.</summary>
+    private readonly DynamicTree<Collider> unseen = new();
     private readonly SolidWorld solids = new();
     private readonly TriggerWatch triggers;
     private readonly List<Collider> changed = [];
     private readonly List<Collider> near = [];
     private readonly List<RayHit> hits = [];
-    private readonly BroadPhaseQueryCallback collect;
+    private readonly BroadPhaseQueryCallback collectSeen;
+    private readonly BroadPhaseQueryCallback collectUnseen;
     private int mask;
 
     public PhysicsSpace()
     {
         triggers = new TriggerWatch(this);
-        collect = proxy =>
+        collectSeen = proxy =>
         {
-            Collider collider = tree.GetUserData(proxy);
-            if ((mask & (1 << collider.Object.Layer)) != 0) near.Add(collider);
+            Collider collider = seen.GetUserData(proxy);
+            if ((mask & Layers.Mask(collider.Object.Layer)) != 0) near.Add(collider);
+            return true;
+        };
+        collectUnseen = proxy =>
+        {
+            near.Add(unseen.GetUserData(proxy));
             return true;
         };
     }
@@ -49,11 +58,7 @@ internal sealed class PhysicsSpace
     {
         collider.IsListed = false;
         solids.Remove(collider);
-        if (collider.Proxy < 0) return;
-        // The tree keeps free places for later, with all that they hold.
-        tree.SetUserData(collider.Proxy, null!);
-        tree.RemoveProxy(collider.Proxy);
-        collider.Proxy = -1;
+        TakeFromTree(collider);
     }
 
     public void Add(Body body)
@@ -146,7 +151,8 @@ internal sealed class PhysicsSpace
         near.Clear();
         mask = layers;
         var box = new AABB(new AetherVector(bounds.Min.X, bounds.Min.Y), new AetherVector(bounds.Max.X, bounds.Max.Y));
-        tree.Query(collect, ref box);
+        if ((layers & Layers.AnyMask) != 0) seen.Query(collectSeen, ref box);
+        if ((layers & ~Layers.AnyMask) != 0) unseen.Query(collectUnseen, ref box);
         near.Sort(byNumber);
         return near;
     }
@@ -169,6 +175,10 @@ internal sealed class PhysicsSpace
         collider.IsChanged = false;
         Bounds bounds = collider.Bounds;
         var box = new AABB(new AetherVector(bounds.Min.X, bounds.Min.Y), new AetherVector(bounds.Max.X, bounds.Max.Y));
+        bool isUnseen = collider.Object.Layer == Layers.IgnoreQueries;
+        if (collider.IsUnseen != isUnseen) TakeFromTree(collider);
+        collider.IsUnseen = isUnseen;
+        DynamicTree<Collider> tree = Tree(collider);
         if (collider.Proxy < 0)
         {
             collider.Proxy = tree.AddProxy(ref box);
@@ -179,5 +189,17 @@ internal sealed class PhysicsSpace
             tree.MoveProxy(collider.Proxy, ref box, new AetherVector(0f, 0f));
         }
         solids.Place(collider);
+    }
+
+    private DynamicTree<Collider> Tree(Collider collider) => collider.IsUnseen ? unseen : seen;
+
+    private void TakeFromTree(Collider collider)
+    {
+        if (collider.Proxy < 0) return;
+        DynamicTree<Collider> tree = Tree(collider);
+        // The tree keeps free places for later, with all that they hold.
+        tree.SetUserData(collider.Proxy, null!);
+        tree.RemoveProxy(collider.Proxy);
+        collider.Proxy = -1;
     }
 }

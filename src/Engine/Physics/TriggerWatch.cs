@@ -61,7 +61,8 @@ internal sealed class TriggerWatch(PhysicsSpace space)
 
     private void FindTouching(Collider collider)
     {
-        foreach (Collider other in space.FindNear(collider.Bounds, -1))
+        int layers = collider.Object.Layer == Layers.IgnoreQueries ? Layers.AnyMask : -1;
+        foreach (Collider other in space.FindNear(collider.Bounds, layers))
         {
             bool isTrigger = collider.IsTrigger || other.IsTrigger;
             if (isTrigger && other.Object != collider.Object && collider.Touches(other)) touching.Add(other);

@@ -31,7 +31,16 @@ public sealed partial class SceneObject
     public Scene Scene { get; }
 
     /// <summary>Belongs to this object alone; children have their own.</summary>
-    public int Layer { get; set; }
+    public int Layer
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            if (ReportsMoves) Scene.Space.OnMoved(this);
+        }
+    }
 
     public string Tag { get; set; } = "";
 

@@ -4,6 +4,10 @@ namespace Gridhold.Workshop;
 public sealed class MergesVerb : Verb
 {
     private const int SECONDS = 60;
+
+    /// <summary>Some gears hit a single enemy only by chance.</summary>
+    private const int GIANTS = 6;
+
     private const float STURDY = 1e7f;
     private const int CROWD = 60;
 
@@ -33,11 +37,14 @@ public sealed class MergesVerb : Verb
     /// <summary>What the next level does to the same enemies. A branch may be for crowds or for giants; the better of both counts.</summary>
     private static string Step(ShootingRange range, string gear, int level, string next)
     {
-        float giant = range.Measure(gear, level, [], SECONDS, 1, static _ => STURDY).Damage;
+        float giant = AgainstGiants(range, gear, level);
         float each = giant / SECONDS;
         float crowd = range.Measure(gear, level, [], SECONDS, CROWD, _ => each).Damage;
-        giant = range.Measure(next, level + 1, [], SECONDS, 1, static _ => STURDY).Damage / giant;
+        giant = AgainstGiants(range, next, level + 1) / giant;
         crowd = range.Measure(next, level + 1, [], SECONDS, CROWD, _ => each).Damage / crowd;
         return FormattableString.Invariant($"{crowd,4:0.0} {giant,4:0.0}{(MathF.Max(crowd, giant) < 2f ? '!' : ' ')}");
     }
+
+    private static float AgainstGiants(ShootingRange range, string gear, int level) =>
+        Enumerable.Range(7, GIANTS).Average(seed => range.Measure(gear, level, [], SECONDS, 1, static _ => STURDY, (ulong)seed).Damage);
 }

@@ -19,9 +19,9 @@ internal sealed class ShootingRange
 
     /// <summary>What the gears placed do to a crowd of some size in so many seconds, and what the ship loses meanwhile.</summary>
     /// <param name="health">An enemy's health, given the damage of a single hit.</param>
-    public (float Damage, float Lost) Measure(string gear, int level, List<string> skills, int seconds, int crowd, Func<float, float> health)
+    public (float Damage, float Lost) Measure(string gear, int level, List<string> skills, int seconds, int crowd, Func<float, float> health, ulong seed = 7)
     {
-        Rng.Seed(7);
+        Rng.Seed(seed);
         BattleGridControl grid = BattleGridControl.Instance;
         foreach (BattleBrickObject brick in grid.listBrickObject.Values.ToArray()) grid.OnRemoveBrickFromBoard(brick);
         UnitSystem.Instance.CleanUpBattleField();

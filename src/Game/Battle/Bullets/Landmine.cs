@@ -12,6 +12,7 @@ public sealed class Landmine : BulletBase
     private float flightTime;
     private float elapsedTime;
     private bool isSet;
+    private NodeArgs? ground;
 
     public void Create(BattleBulletArgs bulletAttrData, Vector2 targetPos)
     {
@@ -19,6 +20,8 @@ public sealed class Landmine : BulletBase
         targetPosition = targetPos;
         elapsedTime = 0f;
         isSet = false;
+        ground = MapNodeControl.Instance.GetNodeFromWorldPos(targetPos);
+        if (ground is not null) ground.mineCount++;
         Begin(bulletAttrData);
         circleCollider ??= GetComponent<CircleCollider>();
         view ??= GetComponent<LandmineView>();
@@ -50,6 +53,12 @@ public sealed class Landmine : BulletBase
         isSet = true;
         if (circleCollider is not null) circleCollider.Enabled = true;
         view?.OnSet();
+    }
+
+    protected override void OnDisable()
+    {
+        if (ground is not null) ground.mineCount--;
+        ground = null;
     }
 
     protected override void OnContact(IBattleActor actor)

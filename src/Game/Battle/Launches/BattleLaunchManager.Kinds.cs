@@ -5,6 +5,7 @@ public sealed partial class BattleLaunchManager
 {
     private const string ImmediateHitBullet = "immediate_hit";
     private const float LaserLength = 30f;
+    private const int MINES_PER_NODE = 2;
 
     public void DoLaunch(BattleLaunchArgs launch)
     {
@@ -125,12 +126,17 @@ public sealed partial class BattleLaunchManager
 
     private bool DoLandmine(BattleLaunchArgs launch)
     {
+        bool isFired = false;
         for (int path = 0; path < launch.templateData.battleGearArgs.launchPathNum; path++)
         {
             Vector2 spot = GeometryUtil.RandomPointInCircle(launch.GetLaunchPoint(launch.triggerCounter), 3f, 6f);
-            Make<Landmine>(launch, out BattleBulletArgs values).Create(values, MapNodeControl.Instance.GetClosestAvailableGridAtPos(spot));
+            spot = MapNodeControl.Instance.GetClosestAvailableGridAtPos(spot);
+            // Where mines lie close already, there is no room for more.
+            if (MapNodeControl.Instance.GetNodeFromWorldPos(spot) is { mineCount: >= MINES_PER_NODE }) continue;
+            Make<Landmine>(launch, out BattleBulletArgs values).Create(values, spot);
+            isFired = true;
         }
-        return true;
+        return isFired;
     }
 
     private bool DoCircularSpread(BattleLaunchArgs launch)

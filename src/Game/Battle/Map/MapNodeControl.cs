@@ -74,6 +74,8 @@ public sealed class MapNodeControl : Singleton<MapNodeControl>
 
     public List<NodeArgs> GetNeightbor(NodeArgs node) => Field?.GetNeighborNodeList(node.gridXY, searchOrder) ?? [];
 
+    public NodeArgs? GetNodeFromWorldPos(Vector2 worldPos) => Field?.GetNodeFromWorldPos(worldPos);
+
     public NodeArgs? GetNodeFromXY(int x, int y) => Field?.GetNode(x, y);
 
     /// <summary>A free node in the middle half of the map, or none.</summary>

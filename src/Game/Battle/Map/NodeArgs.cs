@@ -12,6 +12,9 @@ public sealed class NodeArgs(Vector2 worldPos, (int x, int y) gridXY)
     public ushort bestCost = Unreached;
     public NodeDirectionUtility bestDirection = NodeDirectionUtility.None;
 
+    /// <summary>How many mines lie here or fly here.</summary>
+    public int mineCount;
+
     public void SetCost(byte value) => cost = value;
 
     public void ResetCost() => cost = (byte)NodeCostType.Normal;

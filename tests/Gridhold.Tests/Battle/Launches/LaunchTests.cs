@@ -103,6 +103,21 @@ public sealed class LaunchTests : GridTest
     }
 
     [Fact]
+    public void Mines_lie_side_by_side_until_the_ground_is_full()
+    {
+        Launch(Gear(TrajectoryType.Landmine, bullet: "bullet_mine", count: 1000), [], "bullet_mine");
+        Run(20);
+        SceneObject[] mines = Bullets().ToArray();
+        Assert.InRange(mines.Length, 100, 300);
+        Assert.All(mines.CountBy(mine => MapNodeControl.Instance.GetNodeFromWorldPos(mine.Position)!), node => Assert.InRange(node.Value, 1, 2));
+
+        Launches.Clear();
+        Launch(Gear(TrajectoryType.Landmine, bullet: "bullet_mine"), [], "bullet_mine");
+        Run(2);
+        Assert.Single(Bullets());
+    }
+
+    [Fact]
     public void Bullets_are_used_again()
     {
         Enemy(new Vector2(0, 3)).Health = 1e6f;

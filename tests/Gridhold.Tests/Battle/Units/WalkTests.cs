@@ -51,7 +51,12 @@ public sealed class WalkTests : Battlefield
         UnitBase boss = Walker(new Vector2(6f, 19.4f), 1.8f);
         Run(7);
         Assert.True(boss.position.Y > 17f, $"Nothing holds it at {boss.position}");
-        Run(60);
+        // Shots that scratch it don't keep it there.
+        for (int i = 0; i < 60; i++)
+        {
+            Hit(boss, 1f);
+            Run(1);
+        }
         Assert.True(boss.position.Length() < 7f, $"Stuck at {boss.position}");
     }
 
@@ -70,8 +75,9 @@ public sealed class WalkTests : Battlefield
 
     private UnitBase Walker(Vector2 position, float radius)
     {
-        UnitArgs row = Row();
-        row.unitSize = radius > 1f ? UnitSize.Largest : UnitSize.Normal;
+        bool isBoss = radius > 1f;
+        UnitArgs row = Row(type: isBoss ? UnitType.PVE_Boss : UnitType.PVE_Melee);
+        row.unitSize = isBoss ? UnitSize.Largest : UnitSize.Normal;
         UnitBase unit = Spawn(row, position);
         ((CircleCollider)unit.hitBox).Radius = radius;
         unit.hitBox.IsTrigger = false;

@@ -39,6 +39,10 @@ public sealed class QueryTests : GameTest
         Assert.Empty(Overlap(Vector2.Zero, 0f));
         collider.Offset = new Vector2(-3, 0);
         Assert.Single(Overlap(Vector2.Zero, 0f));
+        collider.Object.Layer = Layers.IgnoreQueries;
+        Assert.Empty(Overlap(Vector2.Zero, 0f));
+        collider.Object.Layer = Layers.Default;
+        Assert.Single(Overlap(Vector2.Zero, 0f));
         collider.Enabled = false;
         Assert.Empty(Overlap(Vector2.Zero, 0f));
         collider.Enabled = true;

@@ -45,6 +45,19 @@ public sealed class TriggerTests : GameTest
     }
 
     [Fact]
+    public void Bullets_hear_of_fighters_but_not_of_each_other()
+    {
+        Listener bullet = Area(Vector2.Zero, 1f), mine = Area(Vector2.Zero, 1f);
+        bullet.Object.Layer = mine.Object.Layer = Layers.IgnoreQueries;
+        Collider enemy = Unit(Vector2.Zero);
+
+        Step();
+
+        Assert.Equal(["+inside"], bullet.Take(enemy, mine.Collider));
+        Assert.Equal(["+inside"], mine.Take(enemy, bullet.Collider));
+    }
+
+    [Fact]
     public void All_news_of_a_step_arrive_though_a_listener_destroys_itself_and_others()
     {
         Listener bullet = Area(Vector2.Zero, 1f);

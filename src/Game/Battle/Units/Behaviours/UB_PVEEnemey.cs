@@ -18,8 +18,8 @@ public sealed class UB_PVEEnemey : Component, IUnitBehavior
     private const float BOLD_WALK = 1.5f;
 
     /// <summary>
-    /// Bosses that have grown may not fit through a gap, and would never arrive nor be hit. After so many seconds without a
-    /// step or a scratch they leap over it.
+    /// Bosses that have grown may not fit through a gap, and would never arrive. After so many seconds without a step they
+    /// leap over it, whoever shoots at them. Others, who only wait behind a crowd, leap when nobody hits them either.
     /// </summary>
     private const float LEAP_AFTER = 8f;
 
@@ -97,11 +97,16 @@ public sealed class UB_PVEEnemey : Component, IUnitBehavior
         return !self.IsRange || unhurtTime < BOLD_AFTER || self.IsPosInRange(self.targetPos, self.hitBoxRadius + UnitObjectArgs.MELEE_RANGE);
     }
 
-    private void OnHurt() => unhurtTime = heldTime = 0f;
+    private void OnHurt()
+    {
+        unhurtTime = 0f;
+        if (!self.IsBoss) heldTime = 0f;
+    }
 
     private void LeapIfHeld(float seconds)
     {
-        heldTime += seconds;
+        // What is frozen is held by the player, not by a wall.
+        if (self.unitMovement.moveSpeed > 0f) heldTime += seconds;
         if (state == EnemyState.Attack || Vector2.DistanceSquared(self.position, lastPlace) > 1f)
         {
             lastPlace = self.position;
