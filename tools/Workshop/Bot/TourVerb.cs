@@ -26,6 +26,7 @@ public sealed class TourVerb : Verb
         {
             FeatureHandler.Open(feature);
             bot.Wait(1.5);
+            EndStory(bot);
             Show(bot, $"{feature}");
             FooterSub? tabs = Scene.Current.FindAll<FooterSub>().LastOrDefault(static tabs => tabs.Object.ActiveInHierarchy);
             for (int tab = 1; tabs is not null && tab < Math.Min(MAX_TABS, tabs.availableTabNum); tab++)
@@ -47,10 +48,21 @@ public sealed class TourVerb : Verb
 
     private static void GoHome(Bot bot)
     {
+        EndStory(bot);
         for (int i = 0; i < 6 && !UIMain.Instance.CheckIsNoActiveUI(); i++)
         {
             bot.Hand.Press(KeyCode.Escape);
             bot.Wait(0.8);
+        }
+    }
+
+    /// <summary>A conversation darkens all that it is told over.</summary>
+    private static void EndStory(Bot bot)
+    {
+        for (int i = 0; i < 60 && PlotSystem.Instance.currentPlotData is not null; i++)
+        {
+            PlotSystem.Instance.OnNextStep();
+            bot.Wait(0.5);
         }
     }
 }
