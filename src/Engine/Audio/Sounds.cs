@@ -15,6 +15,9 @@ public static class Sounds
 
     private const int HashLength = 16;
 
+    /// <summary>A left and a right sample.</summary>
+    private const int BytesPerMoment = 2 * sizeof(short);
+
     /// <summary>Where finished samples are kept, so that only the first start makes them. None keeps nothing.</summary>
     public static string? CacheFolder { get; set; }
 
@@ -78,18 +81,25 @@ public static class Sounds
     {
         if (CacheFolder is not { } folder) return recipe.Render();
         string path = PathOf(folder, address, source);
-        if (Read(path) is { } kept) return kept;
+        if (Read(path, recipe.Length) is { } kept) return kept;
         short[] samples = recipe.Render();
         SpareFile.DeleteOld(path, $"{address}-{new string('?', HashLength)}.pcm");
         SpareFile.Write(path, samples.Length * 2L, file => file.Write(MemoryMarshal.AsBytes(samples.AsSpan())));
         return samples;
     }
 
-    private static short[]? Read(string path)
+    /// <summary>The samples, unless some are missing: the power may have gone out before all were on the disk.</summary>
+    private static short[]? Read(string path, float seconds)
     {
         try
         {
-            return File.Exists(path) ? MemoryMarshal.Cast<byte, short>(File.ReadAllBytes(path)).ToArray() : null;
+            if (!File.Exists(path)) return null;
+            byte[] samples = File.ReadAllBytes(path);
+            int moments = Wave.Frames(seconds);
+            // A piece that runs in a circle may be rounded up once more.
+            return samples.Length == moments * BytesPerMoment || samples.Length == (moments + 1) * BytesPerMoment
+                ? MemoryMarshal.Cast<byte, short>(samples).ToArray()
+                : null;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {

@@ -12,7 +12,7 @@ internal static class SpareFile
     /// <summary>Whether it is worth making something ahead of its use: without room it would be made again.</summary>
     public static bool HasRoom(string path, long size = 0) => Free(path) >= size + Reserve;
 
-    /// <summary>Writes the file unless the disk is nearly full. Nobody ever finds half of one.</summary>
+    /// <summary>Writes the file unless the disk is nearly full. Only where the power went out may a reader find half of one.</summary>
     /// <param name="path">Where it goes.</param>
     /// <param name="size">About how many bytes it will have.</param>
     /// <param name="write">Fills it.</param>

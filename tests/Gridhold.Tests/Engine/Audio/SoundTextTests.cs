@@ -61,6 +61,31 @@ public sealed class SoundTextTests : GameTest
     }
 
     [Theory]
+    [InlineData(0)]
+    [InlineData(1001)]
+    [InlineData(1002)]
+    public void Kept_samples_that_were_cut_off_are_made_anew(int bytes)
+    {
+        Write("beep.sound", "sine\n  decay 0.5");
+        string? cacheBefore = Sounds.CacheFolder;
+        try
+        {
+            Sounds.CacheFolder = Path.Combine(folder, "cache");
+            AudioClip clip = Assets.Get<AudioClip>("beep")!;
+            short[] samples = clip.Render();
+            string kept = Assert.Single(Directory.GetFiles(Sounds.CacheFolder));
+            using (var file = new FileStream(kept, FileMode.Open)) file.SetLength(bytes);
+
+            Assert.Equal(samples, clip.Render());
+            Assert.Equal(samples.Length * 2, new FileInfo(kept).Length);
+        }
+        finally
+        {
+            Sounds.CacheFolder = cacheBefore;
+        }
+    }
+
+    [Theory]
     [InlineData("a.sound", "sine\n  pich 200", "(2): pich means nothing here")]
     [InlineData("a.sound", "sine\n  pitch high", "(2): high is not a number")]
     [InlineData("a.sound", "# nothing", "needs a layer")]
