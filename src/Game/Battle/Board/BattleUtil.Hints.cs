@@ -47,6 +47,26 @@ public static partial class BattleUtil
         brickObjectUI.HideMergeHint();
     }
 
+    /// <summary>
+    /// Whether a brick of the shop ends in an equal one on the board, if need be after merges within the shop. Where those
+    /// lead to nothing that fits, they are no use.
+    /// </summary>
+    public static bool CanReachBoard(BattleBrickArgs brick)
+    {
+        int pile = 0;
+        for (int level = 1; !IsMaxLevel(brick.gearType, level); level++)
+        {
+            pile += ShopItems().Count(item => item.args.gearName == brick.gearName && item.args.level == level);
+            if (level >= brick.level)
+            {
+                if (Bricks.Any(other => other.args.gearName == brick.gearName && other.args.level == level)) return true;
+                if (pile < 2) return false;
+            }
+            pile /= 2;
+        }
+        return false;
+    }
+
     public static void CloseUpgradeGear()
     {
         foreach (BattleBrickObject brick in Bricks) brick.SetCanUpgradeGear(false);

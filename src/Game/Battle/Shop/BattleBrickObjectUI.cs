@@ -22,10 +22,10 @@ public sealed class BattleBrickObjectUI : BattleBrickBase
     /// <summary>It can't be picked up.</summary>
     public bool IsLocked => isLock;
 
-    /// <summary>It has a partner, or there is room for it.</summary>
+    /// <summary>There is room for it, or it can merge into something on the board.</summary>
     public bool CanBeUsed => args.gearType == GearType.Tile
         ? BattleGridControl.Instance.HasRoomForTile(args.shape) && (!GearUtil.isAdShape(args.shape) || CrewHelp.IsReady)
-        : BattleData.IsCanUpgradeGear(args.gearName, args.level) || BattleGridControl.Instance.HasRoomFor(args.shape);
+        : BattleGridControl.Instance.HasRoomFor(args.shape) || BattleUtil.CanReachBoard(args);
 
     public void Init(BattleBrickArgs data)
     {

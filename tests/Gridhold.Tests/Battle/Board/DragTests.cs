@@ -216,6 +216,35 @@ public sealed class DragTests : GridTest
         Assert.Equal(2, shop.Items.Single(item => item.args.gearName == "101_gatling").args.level);
     }
 
+    [Theory]
+    [InlineData("", "104_frost 104_frost", 2)]
+    [InlineData("101_gatling", "104_frost 104_frost", 0)] // merged, it still fits nowhere
+    [InlineData("101_gatling", "101_gatling", 1)]
+    [InlineData("101_gatling:2", "101_gatling 101_gatling", 2)]
+    [InlineData("101_gatling:2", "101_gatling", 0)]
+    [InlineData("101_gatling:3", "101_gatling 101_gatling 101_gatling:2", 3)]
+    [InlineData("101_gatling_5_1:5", "101_gatling:4 101_gatling:4", 0)]
+    public void Only_what_can_come_onto_the_board_is_still_useful(string board, string row, int useful)
+    {
+        if (board.Length > 0)
+        {
+            (string gear, int level) = Read(board);
+            for (int x = 1; x < 4; x++)
+            {
+                for (int y = 2; y < 5; y++) Place(gear, x, y, level);
+            }
+        }
+        foreach (string item in row.Split(' '))
+        {
+            (string gear, int level) = Read(item);
+            Offer(gear, level);
+        }
+        Assert.Equal(useful, shop.GetUsefulItems().Count);
+
+        static (string Gear, int Level) Read(string brick) =>
+            brick.Split(':') is [var gear, var level] ? (gear, level[0] - '0') : (brick, 1);
+    }
+
     [Fact]
     public void A_tap_tells_about_the_gear()
     {

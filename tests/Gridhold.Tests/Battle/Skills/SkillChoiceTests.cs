@@ -11,7 +11,7 @@ public sealed class SkillChoiceTests : GridTest
         EventManager.StartListening<PopupArgs>(EventNamePopup.EVENT_POPUP_UI, popups.Add);
         (BattleData.chapterID, BattleData.levelID, BattleData.levelType, BattleData.chapterMode) = (2, 1, LevelType.Normal, ChapterMode.Normal);
         (BattleData.totalWave, BattleData.crewHelpCount) = (10, new Subject<int>(0));
-        BattleData.inGameLevel = new Subject<int>(3);
+        (BattleData.currentWave, BattleData.inGameLevel) = (new Subject<int>(3), new Subject<int>(3));
         BattleData.battleBase = new BattleBaseArgs { baseMana = 100 };
         Home.BaseObject!.Init();
         BattleData.dictGearSkill = [];
@@ -84,6 +84,17 @@ public sealed class SkillChoiceTests : GridTest
     {
         Home.BaseObject!.SetHealthPercent(0.4f);
         for (int i = 0; i < 20; i++) Assert.Contains("skill_basic_health_3", Offers());
+    }
+
+    [Fact]
+    public void The_last_wave_offers_nothing_for_a_shop_that_never_opens_again()
+    {
+        string[] lasting = ["skill_basic_a_1", "skill_basic_b_1", "skill_basic_c_1"];
+        foreach (string name in lasting) GameData.allSkill[name].baseSkillType = BaseSkillType.GearDamageBonus;
+        GameData.allSkill["skill_basic_d_1"].baseSkillType = BaseSkillType.GainBattleToken;
+        Assert.Contains("skill_basic_d_1", Enumerable.Range(0, 30).SelectMany(_ => Offers()));
+        BattleData.currentWave.Value = BattleData.totalWave;
+        for (int i = 0; i < 30; i++) Assert.Equal(lasting, Offers().Order(StringComparer.Ordinal));
     }
 
     [Fact]

@@ -28,7 +28,8 @@ internal sealed class SkillCheck : ContentCheck
         Dictionary<string, SkillArgs> all = GameData.allSkill;
         foreach (string name in fixedNames.Where(name => !all.ContainsKey(name))) fault($"content/tables/skill_data.csv(1): {name} is missing");
         int always = all.Values.Count(static skill => skill is { targetGearName: "", isRepeatable: true, skillNameToRemove: "" }
-            && skill.baseSkillType is not (BaseSkillType.GainBaseHealth or BaseSkillType.GainBaseMana));
+            && skill.baseSkillType is not (BaseSkillType.GainBaseHealth or BaseSkillType.GainBaseMana)
+            && !BattleSkillManager.IsForShop(skill.baseSkillType));
         if (always < 3) fault("content/tables/skill_data.csv(1): three base skills must always be left to offer");
     }
 

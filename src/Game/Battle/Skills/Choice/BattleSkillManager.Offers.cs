@@ -82,9 +82,15 @@ public sealed partial class BattleSkillManager
 
     private static bool IsNew(string skillName) => !BattleData.listSkillNameToSelect.Contains(skillName);
 
+    /// <summary>Whether a skill only helps in the shop, which never opens again after the last wave.</summary>
+    public static bool IsForShop(BaseSkillType type) => type is BaseSkillType.GainBattleToken or BaseSkillType.BattleTokenBonusPerWave
+        or BaseSkillType.BattleTokenInterest or BaseSkillType.ShopRefreshDiscount or BaseSkillType.ShopRefreshNumBonus
+        or BaseSkillType.ShopRareGearRateBonus;
+
     private static List<string> BasicPool()
     {
         List<string> pool = [.. BattleData.listBasicSkillPool];
+        if (BattleData.currentWave >= BattleData.totalWave) pool.RemoveAll(static name => IsForShop(GameData.allSkill[name].baseSkillType));
         if (Home is not { } home) return pool;
         FilterBasicSkills(pool, home.GetHealthPercent(), HEALTH_PREFIX, healthThresholds);
         FilterBasicSkills(pool, home.GetManaPercent(), MANA_PREFIX, manaThresholds);
