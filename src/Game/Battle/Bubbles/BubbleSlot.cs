@@ -6,6 +6,9 @@ public sealed class BubbleSlot : Component
     private const float SIDE = 210f;
     private const float END = 300f;
 
+    /// <summary>How far the list of damage reaches from the upper left corner, and half an arrow more.</summary>
+    private static readonly Vector2 list = new(345f, 540f);
+
     [Authored] private readonly SceneObject objMain = null!;
     [Authored] private readonly SceneObject rectTransform = null!;
 
@@ -27,10 +30,19 @@ public sealed class BubbleSlot : Component
     /// <summary>Stands at the edge of what the HUD leaves free, and turns towards the place.</summary>
     public void UpdateIndicatorPosition(Vector2 targetPos, Vector2 playerPos)
     {
-        Object.Position = Vector2.Clamp(CameraManager.Instance.WorldToScreenPos(targetPos), new Vector2(SIDE, END), Screen.Size - new Vector2(SIDE, END));
+        Object.Position = GetPlace(CameraManager.Instance.WorldToScreenPos(targetPos));
         Vector2 way = targetPos - playerPos;
         rectTransform.Rotation = way.Length() > 1e-5f ? (MathF.Atan2(way.Y, way.X) * (180f / MathF.PI)) - 90f : 0f;
         Show();
+    }
+
+    /// <summary>The place nearest to a point of the screen where an arrow covers nothing.</summary>
+    public static Vector2 GetPlace(Vector2 point)
+    {
+        Vector2 place = Vector2.Clamp(point, new Vector2(SIDE, END), Screen.Size - new Vector2(SIDE, END));
+        Vector2 covered = new Vector2(list.X, list.Y - Screen.Height) + new Vector2(-place.X, place.Y);
+        if (covered.X <= 0f || covered.Y <= 0f) return place;
+        return covered.X < covered.Y ? place with { X = list.X } : place with { Y = Screen.Height - list.Y };
     }
 
     protected override void OnUpdate()

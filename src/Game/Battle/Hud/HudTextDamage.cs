@@ -12,6 +12,9 @@ public sealed class HudTextDamage : Component
     private const float BlowTime = 0.22f;
     private const float BlowRange = 1f;
 
+    /// <summary>A large number covers more, so it gathers more.</summary>
+    private const float CriticalBlow = 2f;
+
     private HUD_TextStyle style;
     private Action<SceneObject>? recycle;
     private Rgba color;
@@ -24,7 +27,7 @@ public sealed class HudTextDamage : Component
     private double damage;
 
     /// <summary>Whether further hits may still be added.</summary>
-    public bool IsFresh => time < BlowTime && Object.Active;
+    public bool IsFresh => time < BlowTime * Blow && Object.Active;
 
     [Authored]
     public TextRenderer textNum = null!;
@@ -67,7 +70,7 @@ public sealed class HudTextDamage : Component
     public bool TryAdd(Vector2 position, in AttackResultData result)
     {
         if (!IsFresh || damageType != result.damageType || isCritical != result.isCritical) return false;
-        if (Vector2.DistanceSquared(position, from) > BlowRange * BlowRange) return false;
+        if (Vector2.DistanceSquared(position, from) > BlowRange * BlowRange * Blow * Blow) return false;
         damage += Math.Ceiling(result.damage);
         textNum.SetNumber((long)damage);
         return true;
@@ -92,6 +95,8 @@ public sealed class HudTextDamage : Component
         textNum.Color = color.WithAlpha(1f - faded);
         objCrit.Color = objCrit.Color.WithAlpha(1f - faded);
     }
+
+    private float Blow => isCritical ? CriticalBlow : 1f;
 
     private float Share(float time, float duration) => duration > 0f ? Math.Clamp(time / (duration * durationMulti), 0f, 1f) : 1f;
 }

@@ -61,6 +61,42 @@ public sealed class HudTests : GameTest
         Assert.False(Alive(bar));
     }
 
+    [Fact]
+    public void An_elite_is_seen_through_his_numbers()
+    {
+        OpenBattle("unit_zreep_elite_1");
+        enemy.TakeDamage(new AttackData { damage = 10f, armorPenetration = 1f }, Vector2.Zero, Vector2.Zero);
+        Assert.True(NumberHeight() > enemy.unitViewBasic.GetHUDPivotPos().Y);
+        Run(0.3);
+        Assert.True(NumberHeight() > enemy.unitViewBasic.GetHUDPivotPos().Y);
+
+        static float NumberHeight() => Assert.Single(HUD.Instance.Object.GetComponentsInChildren<HudTextDamage>()).Object.Position.Y;
+    }
+
+    [Fact]
+    public void A_hail_of_hits_makes_a_body_flicker_but_not_vanish()
+    {
+        OpenBattle("unit_zreep_elite_1");
+        Run(2);
+        List<float> flashes = [];
+        for (int i = 0; i < 60; i++)
+        {
+            enemy.TakeDamage(new AttackData { damage = 1f, armorPenetration = 1f }, Vector2.Zero, Vector2.Zero);
+            Tick();
+            flashes.Add(enemy.Object.GetComponentsInChildren<SpriteRenderer>().Max(static sprite => sprite.Flash));
+        }
+        Assert.True(flashes.Max() > 0.6f);
+        Assert.InRange(flashes.Average(), 0.2f, 0.5f);
+    }
+
+    [Theory]
+    [InlineData(-50f, 100f, 345f, 300f)] // from above, beside the list of damage
+    [InlineData(-50f, 500f, 210f, 540f)] // from the left, below it
+    [InlineData(-50f, 900f, 210f, 900f)]
+    [InlineData(600f, -50f, 600f, 300f)]
+    public void Arrows_to_the_enemy_leave_the_list_of_damage_free(float x, float down, float shownX, float shownDown) =>
+        Assert.Equal(new Vector2(shownX, Screen.Height - shownDown), BubbleSlot.GetPlace(new Vector2(x, Screen.Height - down)));
+
     private static void Show(float damage, Vector2 at, bool isCritical = false) =>
         HUD.Instance.OnHudDamage(at, new AttackResultData { damage = damage, isCritical = isCritical, targetPos = at });
 

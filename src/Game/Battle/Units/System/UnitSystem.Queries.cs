@@ -101,12 +101,14 @@ public sealed partial class UnitSystem
     public void ShowDamageOnHUD(DamageType damageType, float showingDamage, bool isCritic, UnitBase unit)
     {
         if (!HUD.Exists) return;
-        HUD.Instance.OnHudDamage(unit.aimCenter, new AttackResultData
+        // An elite or a boss must be seen through all that strikes him: his numbers rise from over his head.
+        bool isLeader = unit.unitViewBasic.IsLeader;
+        HUD.Instance.OnHudDamage(isLeader ? unit.unitViewBasic.GetHUDPivotPos() + new Vector2(0f, 0.5f) : unit.aimCenter, new AttackResultData
         {
             damageType = damageType,
             damage = showingDamage,
             isCritical = isCritic,
-            targetPos = unit.position,
+            targetPos = isLeader ? Vector2.UnitY : unit.position,
         });
     }
 

@@ -68,7 +68,7 @@ public partial class UnitViewBasic
     private void RefreshFlash()
     {
         if (flashtimer <= 0f) SetFlash(FLASH_STRENGTH);
-        flashtimer = Math.Min(flashtimer + HIT_FEEDBACK_TIME, 2f * HIT_FEEDBACK_TIME);
+        if (flashtimer <= HIT_FEEDBACK_TIME) flashtimer += HIT_FEEDBACK_TIME;
     }
 
     private void SetFlash(float flash)

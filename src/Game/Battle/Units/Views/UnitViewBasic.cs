@@ -76,6 +76,9 @@ public partial class UnitViewBasic : Component, IVFX_ColorChangable, IVFX_Mounta
 
     public bool bodyActive => animationRoot.Active;
 
+    /// <summary>An elite or a boss.</summary>
+    public bool IsLeader => self.IsBoss || self.objectArgs.IsElite;
+
     private bool IsAnimated => animator is { Enabled: true };
 
     private SceneObject LaunchTrans => Alive(launchPoint) ? launchPoint : Object;
@@ -240,7 +243,7 @@ public partial class UnitViewBasic : Component, IVFX_ColorChangable, IVFX_Mounta
     private void SortByPlace()
     {
         if (sortingGroup is null) return;
-        sortingGroup.Order = self.IsBoss || self.objectArgs.IsElite ? LEADER_ORDER : MIDDLE_ORDER - (int)MathF.Round(Object.Position.Y * 0.75f);
+        sortingGroup.Order = IsLeader ? LEADER_ORDER : MIDDLE_ORDER - (int)MathF.Round(Object.Position.Y * 0.75f);
     }
 
     public void AlignOrientationToDir(Vector2 direction)
