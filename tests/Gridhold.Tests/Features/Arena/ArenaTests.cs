@@ -153,6 +153,35 @@ public sealed class ArenaTests : GameTest
     }
 
     [Fact]
+    public void Everywhere_the_name_stands_as_it_was_typed()
+    {
+        const string Name = "<b>Ada</b>";
+        GameData.userData.userProfile.userName = Name;
+        HeaderControl.OnRefreshProfile();
+        Tickets = 1;
+        SetGears(60);
+        Visit();
+        HashSet<string> places = [];
+        Look();
+        Fight();
+        Look();
+        pawns.Fight();
+        game.Until(static () => Scene.Current.FindAll<PopupArenaResult>().Any(), "There is no result");
+        Look();
+        Assert.True(places.Count >= 4, string.Join(", ", places));
+        game.Run(1);
+
+        void Look()
+        {
+            foreach (Label label in Scene.Current.FindAll<Label>(includeInactive: true).Where(static label => label.Text == Name))
+            {
+                Assert.True(label.IsPlain, label.Object.Path);
+                places.Add(label.Object.Path);
+            }
+        }
+    }
+
+    [Fact]
     public void Revenge_on_a_rival_moves_both_scores()
     {
         Tickets = 1;
