@@ -29,12 +29,22 @@ public static class Keys
         Array.Clear(pressed);
         while (acts.TryDequeue(out var act))
         {
-            if (act.Typed is not null) TextInput.Focused?.Type(act.Typed);
-            if (act.Composed is not null) TextInput.Focused?.Compose(act.Composed);
-            if (act.Key == KeyCode.None) continue;
-            pressed[(int)act.Key] |= act.IsDown && !held[(int)act.Key];
-            held[(int)act.Key] = act.IsDown;
-            if (act.IsDown) TextInput.Focused?.Press(act.Key);
+            if (act.Key != KeyCode.None)
+            {
+                pressed[(int)act.Key] |= act.IsDown && !held[(int)act.Key];
+                held[(int)act.Key] = act.IsDown;
+            }
+            if (TextInput.Focused is not { } input) continue;
+            try
+            {
+                if (act.Typed is not null) input.Type(act.Typed);
+                else if (act.Composed is not null) input.Compose(act.Composed);
+                else if (act.IsDown) input.Press(act.Key);
+            }
+            catch (Exception exception)
+            {
+                Log.Exception(exception, $"{input.Object.Path} failed to take a key");
+            }
         }
     }
 

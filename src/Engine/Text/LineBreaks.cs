@@ -32,7 +32,7 @@ public static class LineBreaks
 
     /// <summary>Whether a line that ends between two such characters tears a word.</summary>
     internal static bool IsWordPart(int character) =>
-        character is Join or (>= '가' and <= '힣') || (character < 0x1100 && Rune.IsLetterOrDigit(new Rune(character)));
+        character is Join or (>= '가' and <= '힣') || (character < 0x1100 && Rune.IsValid(character) && Rune.IsLetterOrDigit(new Rune(character)));
 
     /// <summary>Signs that never begin a line: they stay at the word before them.</summary>
     internal static bool ClosesWord(int character) => character is ':' or ';' or ',' or '.' or '!' or '?' or '%' or ')' or '’' or '…' or '\u00A0' or '\u202F';

@@ -138,6 +138,19 @@ public sealed class ControlTests : CanvasTest
         Assert.True(Keys.IsDown(KeyCode.Space));
     }
 
+    [Fact]
+    public void A_fault_of_who_listens_to_an_input_stops_nothing()
+    {
+        ExpectError("failed to take a key");
+        TextInput input = MakeInput();
+        input.OnSubmit.Add(static _ => throw new InvalidOperationException("Not this name"));
+        input.Focus();
+        Player.Type("Ada");
+        Player.Press(KeyCode.Enter);
+        Player.Type("!");
+        Assert.Equal("Ada!", input.Text);
+    }
+
     private TextInput MakeInput()
     {
         SceneObject box = Box("input", 100f, 100f, 600f, 100f);

@@ -56,6 +56,15 @@ public sealed class TextTests : CanvasTest
         Assert.Equal(2f, label.HeightAt(width + 10f) / label.HeightAt(1000f), 0.01f);
     }
 
+    /// <summary>Halves of characters stand in damaged files.</summary>
+    [Fact]
+    public void Half_a_character_disturbs_no_line()
+    {
+        using var layout = new TextLayout();
+        layout.Set("\uD800\uD800Ada", plain, width: 30f);
+        Assert.NotEqual(1, layout.LineCount);
+    }
+
     [Fact]
     public void Thai_breaks_between_syllables_and_never_before_a_mark()
     {
