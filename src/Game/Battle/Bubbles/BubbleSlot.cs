@@ -13,11 +13,13 @@ public sealed class BubbleSlot : Component
     [Authored] private readonly SceneObject rectTransform = null!;
 
     private Vector2 targetPos;
+    private Vector2 playerPos;
     private bool isVisible;
 
     public void Initialize(Vector2 targetPos, Vector2 playerPos, float duration)
     {
         this.targetPos = targetPos;
+        this.playerPos = playerPos;
         isVisible = true;
         UpdateIndicatorPosition(targetPos, playerPos);
         StartRoutine(TimerTick.Start(duration, () =>
@@ -47,7 +49,8 @@ public sealed class BubbleSlot : Component
 
     protected override void OnUpdate()
     {
-        if (isVisible) Show();
+        // The first enemies come while the camera still moves away from the deck.
+        if (isVisible) UpdateIndicatorPosition(targetPos, playerPos);
     }
 
     private void Show() => objMain.Active = !CameraManager.Instance.IsPointOnScreen(targetPos);

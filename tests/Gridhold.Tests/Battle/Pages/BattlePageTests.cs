@@ -192,6 +192,24 @@ public sealed class BattlePageTests : UiTest
     }
 
     [Fact]
+    public void Arrows_stay_over_their_places_while_the_camera_moves()
+    {
+        Fight(1, 1);
+        BubbleSlot[] arrows = [.. UIBubble.Instance.ActiveIndicators];
+        Assert.NotEmpty(arrows);
+        Run(1);
+        foreach (SpawnPointArgs point in MapControl.Instance.LevelData.spawnPointData)
+        {
+            BubbleSystem.Instance.CreateIndicatorBubble(new Vector2(point.posX, point.posY), Vector2.Zero);
+        }
+        Vector2[] places = [.. UIBubble.Instance.ActiveIndicators.Except(arrows).Select(static arrow => arrow.Object.Position)];
+        foreach (BubbleSlot arrow in arrows)
+        {
+            Assert.Contains(places, place => Vector2.Distance(place, arrow.Object.Position) < 1f);
+        }
+    }
+
+    [Fact]
     public void The_fight_waits_once_for_what_lies_in_the_shop()
     {
         Start(1, 4);
@@ -326,9 +344,9 @@ public sealed class BattlePageTests : UiTest
         harness.Start(chapter, level);
     }
 
-    private void Fight()
+    private void Fight(int chapter = 1, int level = 4)
     {
-        Start(1, 4);
+        Start(chapter, level);
         harness.Place("301_power", 1, 2, 3);
         Run(2.5);
         foreach (BattleBrickObjectUI item in BattleBrickShopControl.Instance.Items) item.Object.Parent!.Active = false;
