@@ -21,7 +21,7 @@ public sealed class ActivityTaskSlot : Component
     {
         (this.slot, this.onClaim) = (slot, onClaim);
         textName.Text = LocalizationUtility.GetLocalization(GameData.allTaskBase.dictTaskBaseData[slot.taskBaseName].displayName, slot.targetNum.ToString(CultureInfo.InvariantCulture));
-        textPro.Text = $"{task.doneNum}/{slot.targetNum}";
+        textPro.Text = $"{Math.Min(task.doneNum, slot.targetNum)}/{slot.targetNum}";
         imgBar.OnSetFill(Math.Clamp((float)task.doneNum / slot.targetNum, 0f, 1f));
         rewards.DestroyChildren();
         foreach (RewardArgs reward in ActivitySystem.GetTaskRewards(slot, view)) itemTemplate.Clone(rewards).Init(reward.reward, reward.num);
