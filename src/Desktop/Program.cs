@@ -5,7 +5,17 @@ using Gridhold.LocalServices;
 
 // Opens the window and runs the game in it. `--size 540x960` sets the window's size at the start,
 // `--debug` opens the developers' tools, `--sandbox` puts their test battle behind the play button.
-Log.Written += static (level, text) => Console.WriteLine($"{level}: {text}");
+Log.Written += static (level, text) =>
+{
+    try
+    {
+        Console.WriteLine($"{level}: {text}");
+    }
+    catch (IOException)
+    {
+        // The terminal is gone, or the disk that keeps the log is full. The game doesn't need either.
+    }
+};
 
 string folder = DiskStorage.UserFolder("Gridhold");
 using FolderClaim? claim = FolderClaim.Take(folder);
