@@ -29,7 +29,7 @@ public sealed partial class BattleDropSystem
     {
         // What is held already would be won for nothing.
         IEnumerable<string> gearSkills = BattleData.dictGearSkillPool.Values.SelectMany(static skills => skills);
-        List<string> pool = [.. BattleData.listBasicSkillPool.Concat(gearSkills).Where(BattleSkillManager.IsAvailable)];
+        List<string> pool = [.. BattleData.listBasicSkillPool.Where(BattleSkillManager.IsUseful).Concat(gearSkills).Where(BattleSkillManager.IsAvailable)];
         var skills = new SkillArgs[pool.Count == 0 ? 0 : requestAmount];
         for (int i = 0; i < skills.Length; i++)
         {

@@ -87,10 +87,22 @@ public sealed partial class BattleSkillManager
         or BaseSkillType.BattleTokenInterest or BaseSkillType.ShopRefreshDiscount or BaseSkillType.ShopRefreshNumBonus
         or BaseSkillType.ShopRareGearRateBonus;
 
+    /// <summary>Whether a skill can still help: the shop opens once more, or the team deals the damage that it raises.</summary>
+    public static bool IsUseful(string skillName)
+    {
+        SkillArgs skill = GameData.allSkill[skillName];
+        if (skill.baseSkillType == BaseSkillType.GlobalBonus && skill.targetGearName.Length == 0)
+        {
+            return BattleData.listBattleGear.Exists(gearName =>
+                !GearUtil.IsSupport(gearName) && GearRows.Gear(GearType.Gear, gearName)?.damageType == skill.damageType);
+        }
+        return BattleData.currentWave < BattleData.totalWave || skill.targetGearName.Length > 0 || !IsForShop(skill.baseSkillType);
+    }
+
     private static List<string> BasicPool()
     {
         List<string> pool = [.. BattleData.listBasicSkillPool];
-        if (BattleData.currentWave >= BattleData.totalWave) pool.RemoveAll(static name => IsForShop(GameData.allSkill[name].baseSkillType));
+        pool.RemoveAll(static name => !IsUseful(name));
         if (Home is not { } home) return pool;
         FilterBasicSkills(pool, home.GetHealthPercent(), HEALTH_PREFIX, healthThresholds);
         FilterBasicSkills(pool, home.GetManaPercent(), MANA_PREFIX, manaThresholds);
