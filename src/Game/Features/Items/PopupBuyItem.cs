@@ -69,9 +69,11 @@ public sealed class PopupBuyItem : PopupBase
         RefreshPrice();
     }
 
+    /// <summary>As many as the player can pay, and one to read the price when that is none.</summary>
     private void OnMax()
     {
-        buyCount = Math.Max(1, popupBuyArgs.limitCount);
+        int payable = ItemSystem.Instance.GetItemNum(popupBuyArgs.costItemName) / Math.Max(1, popupBuyArgs.costItemCount);
+        buyCount = Math.Max(1, Math.Min(popupBuyArgs.limitCount, payable));
         RefreshPrice();
     }
 

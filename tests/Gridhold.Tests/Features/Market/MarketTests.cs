@@ -71,5 +71,18 @@ public sealed class MarketTests : StoreTest
         Assert.Equal((1000, true), (Count(ConstantItem.GEM), IsShown("popup_buy_item")));
     }
 
+    [Fact]
+    public void Max_takes_as_many_as_can_be_paid()
+    {
+        StartToHome();
+        int before = Count(ConstantItem.TOKEN_PVP);
+        PopupManager.Instance.OnPopup(new PopupBuyItemArgs { target = "popup_buy_item", rewardItemName = ConstantItem.TOKEN_PVP, costItemName = ConstantItem.GEM, costItemCount = 30, limitCount = 99 });
+        Run(0.5);
+        Player.Tap(Find("btnMax"));
+        Player.Tap(Find("btnBuy"));
+        Run(0.5);
+        Assert.Equal((10, before + 33), (Count(ConstantItem.GEM), Count(ConstantItem.TOKEN_PVP)));
+    }
+
     private static SceneObject Stall(int index) => Find("ui_market").GetComponentsInChildren<MarketViewSlot>().Single(stall => stall.GetIndex() == index).Object;
 }
