@@ -45,6 +45,15 @@ public sealed class PawnFormationTests : GameTest
     }
 
     [Fact]
+    public void The_strongest_pawns_come_first()
+    {
+        GameData.userData.userGear.dictGear["104_frost"].level = 30;
+        Battle.OnOpen();
+        Assert.Equal("pawn_104_frost", Battle.uiPawnEditArgs.listPawn[0].pawnName);
+        Assert.Equal(PawnUtil.GetBestTeam(), Battle.uiPawnEditArgs.listPawn.Take(5).Select(static pawn => pawn.pawnName));
+    }
+
+    [Fact]
     public void Only_a_confirmed_team_is_saved_and_comes_to_the_field()
     {
         Choose("pawn_103_bomb");

@@ -38,7 +38,8 @@ public sealed partial class PawnBattleSystem
         edit.selectIndex = UIPawnEditArgs.NO_SLOT;
         edit.playerTeam = new(UserPawn.formation);
         edit.playerEditType = UserPawn.pawnEditType;
-        edit.listPawn = [.. PawnSystem.Instance.OnGetUnlockPawn().Select(static pawn => new PawnEditArgs
+        // The strongest first: whoever takes the first five has a good team.
+        edit.listPawn = [.. PawnSystem.Instance.OnGetUnlockPawn().OrderByDescending(static pawn => PawnUtil.GetPlayerTeamPower([pawn.Key])).Select(static pawn => new PawnEditArgs
         {
             pawnName = pawn.Key,
             level = pawn.Value.level,
