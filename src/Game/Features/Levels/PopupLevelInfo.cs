@@ -40,7 +40,8 @@ public sealed class PopupLevelInfo : PopupBase
         containerReward.DestroyChildren();
         containerUnit.DestroyChildren();
         containerGear.DestroyChildren();
-        foreach (string item in (string[])[ConstantItem.COIN, ConstantItem.GEM]) itemTemplate.Clone(containerReward).Init(item, 1);
+        // How much of it there will be, the battle decides.
+        foreach (string item in (string[])[ConstantItem.COIN, ConstantItem.GEM]) itemTemplate.Clone(containerReward).Init(item, 0);
         List<string> recommended = [];
         bool hasBoss = level.bossName.Length > 0 && level.totalWave >= EventNameModeBattle.BATTLE_BOSS_WAVE;
         string[] bosses = hasBoss ? [level.bossName] : [];

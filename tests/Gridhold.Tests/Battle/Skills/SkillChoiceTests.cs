@@ -102,7 +102,7 @@ public sealed class SkillChoiceTests : GridTest
     {
         SkillArgs skill = GameData.allSkill["skill_basic_d_1"];
         (skill.baseSkillType, skill.damageType) = (BaseSkillType.GlobalBonus, DamageType.Biochemical);
-        BattleData.listBattleGear = ["101_gatling", "303_mana"];
+        BattleData.listBattleGear = ["101_gatling", "303_mana", "902_power"];
         Assert.DoesNotContain("skill_basic_d_1", Enumerable.Range(0, 30).SelectMany(_ => Offers()));
         BattleData.listBattleGear = ["101_gatling", "203_mine"];
         Assert.Contains("skill_basic_d_1", Enumerable.Range(0, 30).SelectMany(_ => Offers()));

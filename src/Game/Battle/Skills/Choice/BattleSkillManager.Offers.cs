@@ -94,7 +94,7 @@ public sealed partial class BattleSkillManager
         if (skill.baseSkillType == BaseSkillType.GlobalBonus && skill.targetGearName.Length == 0)
         {
             return BattleData.listBattleGear.Exists(gearName =>
-                !GearUtil.IsSupport(gearName) && GearRows.Gear(GearType.Gear, gearName)?.damageType == skill.damageType);
+                gearName[0] is '1' or '2' && GearRows.Gear(GearType.Gear, gearName)?.damageType == skill.damageType);
         }
         return BattleData.currentWave < BattleData.totalWave || skill.targetGearName.Length > 0 || !IsForShop(skill.baseSkillType);
     }
