@@ -16,7 +16,7 @@ public sealed class AvatarFrameSlotView : Component
     private AvatarFrameData avatarFrameData = new();
     private PopupChangeAvatarFrame instance = null!;
 
-    public static string FormatAttack(float bonus) => string.Create(CultureInfo.InvariantCulture, $"+ {(int)(bonus * 100f)}%");
+    public static string FormatAttack(float bonus) => string.Create(CultureInfo.InvariantCulture, $"+{(int)(bonus * 100f)}%");
 
     public static string FormatHealth(int bonus) => string.Create(CultureInfo.InvariantCulture, $"+{bonus}");
 
