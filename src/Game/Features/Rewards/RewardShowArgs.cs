@@ -7,6 +7,10 @@ public sealed class RewardShowArgs
     public string name = "";
 
     public int num;
+
+    /// <summary>What all pieces are worth together, where that isn't one for each.</summary>
+    public int worth;
+
     public Rarity rarity;
     public bool isShard;
 

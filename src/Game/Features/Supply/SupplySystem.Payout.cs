@@ -40,7 +40,7 @@ public sealed partial class SupplySystem
         }
         uiSupplyArgs.listRewardArgs.Add(new() { reward = ConstantItem.COIN, num = coins });
         uiSupplyArgs.listRewardArgs.Add(new() { reward = ConstantItem.GEM, num = gems });
-        uiSupplyArgs.listRewardShowArgs.Add(new() { name = "icon_item_coin", num = COIN_ICONS });
+        uiSupplyArgs.listRewardShowArgs.Add(new() { name = "icon_item_coin", num = COIN_ICONS, worth = coins });
         uiSupplyArgs.listRewardShowArgs.Add(new() { name = "icon_item_gem", num = gems });
     }
 

@@ -49,7 +49,9 @@ public sealed partial class UISupply
                 yield return null;
             }
             piece.Object.Active = false;
-            rewardViewSlots[place].AddNum(1);
+            int worth = reward.worth > 0 ? reward.worth / reward.num : 1;
+            rewardViewSlots[place].AddNum(worth);
+            reward.worth -= worth;
             if (--reward.num == 0) rewards.Remove(reward);
         }
         yield return Pause.Game(EndTime * pace);

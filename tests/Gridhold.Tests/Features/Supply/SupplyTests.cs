@@ -96,7 +96,8 @@ public sealed class SupplyTests : UiTest
         for (int i = 0; i < 900 && !IsShown("objBtnConfirm"); i++) Tick();
         Assert.True(IsShown("ui_supply") && IsShown("ui_reward"));
         Assert.Equal(kinds.Select(static kind => $"icon_shared_shard_{SupplyKind.All[kind].Rarity.ToString().ToLowerInvariant()}"), Find("ui_supply").GetComponentsInChildren<SupplySlot>().Select(OnLine));
-        Assert.Equal(gems - 1000, Find("tray").GetComponentsInChildren<RewardViewSlot>().Select(Shown).Single(static slot => slot.Icon == "icon_item_gem").Num);
+        (string Icon, int Num)[] tray = [.. Find("tray").GetComponentsInChildren<RewardViewSlot>().Select(Shown)];
+        Assert.Equal((coins - 120, gems - 1000), (tray.Single(static slot => slot.Icon == "icon_item_coin").Num, tray.Single(static slot => slot.Icon == "icon_item_gem").Num));
         Run(2);
         Assert.Contains("icon_item_token_activity_raveparty", Find("ui_reward").GetComponentsInChildren<RewardViewSlot>().Select(static slot => Shown(slot).Icon));
         Player.Tap(Find("objBtnConfirm"));
