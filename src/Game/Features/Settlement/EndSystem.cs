@@ -37,7 +37,7 @@ public sealed partial class EndSystem : Singleton<EndSystem>
         }
         List<RewardArgs> rewards = BattleData.GetItemRewardList(1);
         KeepForLater(rewards);
-        Show(new UIEndArgs { isWin = args.isWin, listRewardArgs = rewards, canTakeAD = true }).Forget();
+        Show(new UIEndArgs { isWin = args.isWin, listRewardArgs = rewards, canTakeAD = rewards.Exists(static reward => reward.num > 0) }).Forget();
     }
 
     /// <summary>Pays and leaves the battle.</summary>

@@ -64,19 +64,23 @@ public sealed class SettlementTests : GameTest
         Assert.Equal((1, 1, 0), (User.userProgress.normalProgress.level, User.userStats.failCount, User.userStats.winCount));
     }
 
-    [Fact]
-    public void A_battle_that_is_left_counts_as_nothing_but_pays_too()
+    [Theory]
+    [InlineData(7)]
+    [InlineData(0)]
+    public void A_battle_that_is_left_counts_as_nothing_but_pays_too(int collected)
     {
         harness.Start(1, 1);
-        BattleData.AddItemReward("item_coin", 7);
+        if (collected > 0) BattleData.AddItemReward("item_coin", collected);
         harness.Run(1);
         BattleSystem.Instance.OnPause();
         harness.Run(1);
         new Player(Loop).Tap(Player.Reachable<Button>().First(button => button.Object.Path.EndsWith("popup_battle_pause/frame/row/quit", StringComparison.Ordinal)));
         Confirm();
         harness.Run(2.5);
+        // Nothing can't be doubled.
+        Assert.Equal(collected > 0, Find("objBtnClaimAd") is not null);
         Tap("objBtnClaim");
-        Assert.Equal((7, 0), Purse);
+        Assert.Equal((collected, 0), Purse);
         Assert.Equal((GameStates.Home, 0), (Game.Instance.CurrentState, User.userStats.failCount));
     }
 
