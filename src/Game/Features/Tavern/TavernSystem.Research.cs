@@ -69,7 +69,7 @@ public sealed partial class TavernSystem
         PopupManager.Instance.OnPopup(new PopupGearRateArgs
         {
             target = "popup_gear_rate",
-            probDict = isBasic ? TavernUtil.basicProbDict : isLimit ? TavernUtil.limitProbDict : TavernUtil.conventionProbDict,
+            probDict = TavernUtil.GetTrueChances(isBasic ? TavernUtil.baseProbDict : isLimit ? TavernUtil.limitProbDict : TavernUtil.conventionProbDict),
             probItemDict = GetRatePreviewItemArgs(isLimit ? TavernUtil.limitProbGearDict : TavernUtil.probGearDict),
             action = OnClickWishItem,
         });

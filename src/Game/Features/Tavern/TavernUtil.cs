@@ -21,9 +21,6 @@ public static class TavernUtil
     public static readonly RarityChance[] paidProbDict =
         [new(Rarity.Common, 0.2f), new(Rarity.Uncommon, 0.25f), new(Rarity.Rare, 0.327f), new(Rarity.Epic, 0.17f), new(Rarity.Legendary, 0.042f), new(Rarity.Mythic, 0.011f)];
 
-    /// <summary>What the player is told of the rotations.</summary>
-    public static readonly RarityChance[] basicProbDict = [new(Rarity.Mythic, 0.03f), new(Rarity.Legendary, 0.145f), new(Rarity.Epic, 0.66f)];
-
     public static readonly RarityChance[] conventionProbDict =
         [new(Rarity.Mythic, 0.015f), new(Rarity.Legendary, 0.07f), new(Rarity.Epic, 0.35f), new(Rarity.Rare, 0.425f), new(Rarity.Uncommon, 0.14f), new(Rarity.Common, 0.14f)];
 
@@ -58,6 +55,24 @@ public static class TavernUtil
             if (sum > draw) return row.Rarity;
         }
         return table[0].Rarity;
+    }
+
+    /// <summary>
+    /// What the player is told of a table: how often each rarity really comes, the rarest first. Where the chances add up to
+    /// more than one, the last rows come less often than they say, or never.
+    /// </summary>
+    public static RarityChance[] GetTrueChances(RarityChance[] table)
+    {
+        float rest = 1f;
+        List<RarityChance> chances = [];
+        foreach (RarityChance row in table)
+        {
+            float chance = Math.Min(row.Chance, rest);
+            rest -= chance;
+            // Less is what adding up has left over.
+            if (chance > 0.00001f) chances.Add(row with { Chance = chance });
+        }
+        return [.. chances.OrderByDescending(static row => row.Rarity)];
     }
 
     /// <summary>The shards in a slot; both ends may come.</summary>

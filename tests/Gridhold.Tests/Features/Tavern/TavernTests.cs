@@ -33,6 +33,20 @@ public sealed partial class TavernTests : GameTest
         Assert.Equal(Rarity.Uncommon, TavernUtil.GetRarity(TavernUtil.limitProbDict, 0.99999f));
     }
 
+    [Fact]
+    public void The_chances_told_are_those_of_the_draw()
+    {
+        const int Draws = 10000;
+        foreach (RarityChance[] table in (RarityChance[][])[TavernUtil.baseProbDict, TavernUtil.conventionProbDict, TavernUtil.limitProbDict])
+        {
+            Dictionary<Rarity, int> drawn = Enumerable.Range(0, Draws).Select(i => TavernUtil.GetRarity(table, (i + 0.5f) / Draws))
+                .CountBy(static rarity => rarity).ToDictionary();
+            RarityChance[] told = TavernUtil.GetTrueChances(table);
+            Assert.Equal(drawn.Keys.OrderDescending(), told.Select(static row => row.Rarity));
+            Assert.All(told, row => Assert.Equal((float)drawn[row.Rarity] / Draws, row.Chance, 0.0003f));
+        }
+    }
+
     [Theory]
     [InlineData(0, 1, "item_token_tavern", 1)]
     [InlineData(0, 3, "item_token_tavern", 3)]
