@@ -98,17 +98,6 @@ public sealed class SkillChoiceTests : GridTest
     }
 
     [Fact]
-    public void A_kind_of_damage_is_raised_only_for_a_team_that_deals_it()
-    {
-        SkillArgs skill = GameData.allSkill["skill_basic_d_1"];
-        (skill.baseSkillType, skill.damageType) = (BaseSkillType.GlobalBonus, DamageType.Biochemical);
-        BattleData.listBattleGear = ["101_gatling", "303_mana", "902_power"];
-        Assert.DoesNotContain("skill_basic_d_1", Enumerable.Range(0, 30).SelectMany(_ => Offers()));
-        BattleData.listBattleGear = ["101_gatling", "203_mine"];
-        Assert.Contains("skill_basic_d_1", Enumerable.Range(0, 30).SelectMany(_ => Offers()));
-    }
-
-    [Fact]
     public void The_first_level_begins_with_the_gatling()
     {
         (BattleData.chapterID, BattleData.inGameLevel) = (1, new Subject<int>(2));

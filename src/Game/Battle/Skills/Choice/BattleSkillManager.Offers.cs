@@ -87,15 +87,10 @@ public sealed partial class BattleSkillManager
         or BaseSkillType.BattleTokenInterest or BaseSkillType.ShopRefreshDiscount or BaseSkillType.ShopRefreshNumBonus
         or BaseSkillType.ShopRareGearRateBonus;
 
-    /// <summary>Whether a skill can still help: the shop opens once more, or the team deals the damage that it raises.</summary>
+    /// <summary>Whether a skill can still help, or is for a shop that won't open again.</summary>
     public static bool IsUseful(string skillName)
     {
         SkillArgs skill = GameData.allSkill[skillName];
-        if (skill.baseSkillType == BaseSkillType.GlobalBonus && skill.targetGearName.Length == 0)
-        {
-            return BattleData.listBattleGear.Exists(gearName =>
-                gearName[0] is '1' or '2' && GearRows.Gear(GearType.Gear, gearName)?.damageType == skill.damageType);
-        }
         return BattleData.currentWave < BattleData.totalWave || skill.targetGearName.Length > 0 || !IsForShop(skill.baseSkillType);
     }
 
