@@ -73,7 +73,7 @@ public sealed class AgentSystem : Singleton<AgentSystem>
     }
 
     /// <summary>
-    /// Lets the strongest players take the stages that they have reached by now. History is told from its beginning each time:
+    /// Lets the strongest players and the player take the stages that they have reached by now. History is told from its beginning each time:
     /// the next free stage then goes to whoever was there first.
     /// </summary>
     public void RefreshAgent()
@@ -89,6 +89,10 @@ public sealed class AgentSystem : Singleton<AgentSystem>
                 if (agent.GetChapterLevel(growth) >= AgentUtility.GetChapterLBStage(ranking.chapterStage.Count)) Take(ranking.chapterStage, agent);
             }
         }
+        // Where no rival was first, the player was.
+        ProgressData progress = GameData.userData.userProgress.normalProgress;
+        int finished = progress.isReadyToUnlockSector ? progress.chapter : progress.chapter - 1;
+        while (ranking.chapterStage.Count < finished) ranking.chapterStage.Add(new UserRankStageData { stage = ranking.chapterStage.Count, isPlayer = true });
     }
 
     public List<AgentData> GetAgentDataList() => agentDataList;

@@ -47,7 +47,10 @@ public sealed class RewardSystem : Singleton<RewardSystem>
 
     private static async Task Show(UIRewardArgs args)
     {
-        await UIMain.Instance.OpenUI("reward", UIPageType.Overlay);
+        // What is claimed in a popup must not lie under it.
+        UIMain main = UIMain.Instance;
+        bool isOverPopup = main.groupPopup.Children.Any(static popup => popup.Active);
+        await main.OpenUIWithParent("reward", isOverPopup ? main.groupPopup : main.groupOverlay);
         EventManager.TriggerEvent(EventNameReward.EVENT_REWARD_OPEN_UI, args);
     }
 }

@@ -87,6 +87,31 @@ public sealed class AgentTests : GameTest
     }
 
     [Fact]
+    public void Chapters_that_no_rival_finished_first_are_the_players()
+    {
+        UserRanking ranking = GameData.userData.userRanking;
+        ranking.chapterStage.Clear();
+        ProgressData progress = GameData.userData.userProgress.normalProgress;
+        (int chapter, bool isReady) = (progress.chapter, progress.isReadyToUnlockSector);
+        AgentSystem.Instance.SetServerGrowth(0, 0);
+        try
+        {
+            (progress.chapter, progress.isReadyToUnlockSector) = (3, false);
+            AgentSystem.Instance.RefreshAgent();
+            Assert.Equal([(0, true), (1, true)], ranking.chapterStage.Select(static record => (record.stage, record.isPlayer)));
+            progress.isReadyToUnlockSector = true;
+            AgentSystem.Instance.RefreshAgent();
+            AgentSystem.Instance.RefreshAgent();
+            Assert.Equal(3, ranking.chapterStage.Count);
+        }
+        finally
+        {
+            (progress.chapter, progress.isReadyToUnlockSector) = (chapter, isReady);
+            ranking.chapterStage.Clear();
+        }
+    }
+
+    [Fact]
     public void The_server_is_founded_once_and_grows_older()
     {
         UserServer server = GameData.userData.userServer;

@@ -108,7 +108,9 @@ public sealed class RankingTests : UiTest
     [Fact]
     public void Each_stage_pays_once()
     {
-        Start(static player => player.userRanking.chapterStage.AddRange([new() { stage = 0, agentSeed = 123456, isClaimed = true }, new() { stage = 1, agentSeed = 999998 }]));
+        // The player has finished five chapters.
+        Start(static player => player.userRanking.chapterStage.AddRange(
+            Enumerable.Range(0, 5).Select(static stage => new UserRankStageData { stage = stage, agentSeed = 123456, isClaimed = stage != 1 })));
         // The dots lead from the home screen to the reward.
         Assert.True(PinSystem.Instance.pinGraph["pin_ranking"].isPined);
         PopupManager.Instance.OnPopup(new PopupRankRewardArgs { target = "popup_rank_reward" });
@@ -122,6 +124,8 @@ public sealed class RankingTests : UiTest
         Run(0.5);
         Assert.False(IsShown("btnClaim"));
         Assert.Equal(before + 10, Gems);
+        // What came is shown over the popup, not under it.
+        Assert.StartsWith("ui_reward", HitTest.At(Screen.Size / 2f)!.Path[(UIMain.Instance.groupPopup.Path.Length + 1)..]);
         Assert.False(IsShown("objPinChapter"));
         Assert.False(PinSystem.Instance.pinGraph["pin_ranking"].isPined);
         ReadWrite.Flush();
