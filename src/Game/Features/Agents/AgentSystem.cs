@@ -73,8 +73,8 @@ public sealed class AgentSystem : Singleton<AgentSystem>
     }
 
     /// <summary>
-    /// Lets the strongest players and the player take the stages that they have reached by now. History is told from its beginning each time:
-    /// the next free stage then goes to whoever was there first.
+    /// Lets the strongest players, and then the player, take the stages that they have reached by now. History is told from
+    /// its beginning each time: the next free stage then goes to whoever was there first.
     /// </summary>
     public void RefreshAgent()
     {
