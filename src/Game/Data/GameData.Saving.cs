@@ -6,6 +6,8 @@ namespace Gridhold;
 /// <summary>The player's record, from the file and back.</summary>
 public static partial class GameData
 {
+    private static bool isHoldingSaves;
+
     public static void InitUserdata()
     {
         userData = Complete(ReadWrite.ReadUserData());
@@ -48,8 +50,21 @@ public static partial class GameData
         return merged;
     }
 
+    /// <summary>
+    /// Nothing is saved until <see cref="ReleaseSaves"/>. A save says until when the time away has been counted, and at the
+    /// start it is added one part after another.
+    /// </summary>
+    public static void HoldSaves() => isHoldingSaves = true;
+
+    public static void ReleaseSaves()
+    {
+        isHoldingSaves = false;
+        OnSave();
+    }
+
     public static void OnSave()
     {
+        if (isHoldingSaves) return;
         userData.userAccount.saveTime = TimeManager.Instance.GetCurrentTimeSpan();
         ReadWrite.WriteUserdata(userData);
     }

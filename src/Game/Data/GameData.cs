@@ -11,5 +11,9 @@ public static partial class GameData
     /// <summary>The level the player has reached in that chapter.</summary>
     public static int LevelID => userData.userProgress.normalProgress.level;
 
-    public static void Reset() => userData = null!;
+    public static void Reset()
+    {
+        userData = null!;
+        isHoldingSaves = false;
+    }
 }

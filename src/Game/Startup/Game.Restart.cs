@@ -11,6 +11,7 @@ public sealed partial class Game
     /// </summary>
     public async void Restart(bool forgetsPlayer = false)
     {
+        isGameInit = false;
         MessageManager.Instance.OnLoading();
         OnDefaultGameSpeed();
         OnChangeState(GameStates.Pause);

@@ -39,6 +39,14 @@ public sealed partial class Game : Singleton<Game>
         else SwitchToFrontend();
     }
 
+    /// <summary>The game may end after this: the present state is on the disk when it returns.</summary>
+    public static void Save()
+    {
+        // Before the start is done there is nothing new, and after the call for a restart the files are ahead of the game.
+        if (Exists && Instance.isGameInit && !LevelControl.IsStarting) GameData.OnSave();
+        ReadWrite.Flush();
+    }
+
     protected override void OnStart()
     {
         Log.Info("=== Game: start game ===");
@@ -53,7 +61,7 @@ public sealed partial class Game : Singleton<Game>
     private static void SwitchToBackend()
     {
         if (TimeManager.Exists) TimeManager.Instance.SetTempAFK();
-        ReadWrite.Flush();
+        Save();
         Log.Info("=== Game: switch to BACK end ===");
     }
 
@@ -65,5 +73,7 @@ public sealed partial class Game : Singleton<Game>
         if (ExploreSystem.Exists) ExploreSystem.Instance.OnApplyBackendTime();
         if (TavernSystem.Exists) TavernSystem.Instance.OnApplyBackendTime();
         if (AFKSystem.Exists) AFKSystem.Instance.OnApplyBackendTime();
+        // Some of these have saved before the others had counted their time.
+        Save();
     }
 }

@@ -14,7 +14,7 @@ public static class GameProgram
         {
             if (Game.Exists) Game.Instance.OnPause(isPause);
         };
-        App.Quitting += ReadWrite.Flush;
+        App.Quitting += Game.Save;
         Prefs.Writer = ReadWrite.WriteWithSettings;
         HelvoSDK.Bridge ??= new DesktopBridge
         {

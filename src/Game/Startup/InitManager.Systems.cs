@@ -6,6 +6,7 @@ public sealed partial class InitManager
     /// <summary>Adds all systems. Later ones may use earlier ones.</summary>
     private static async Task AddSystems()
     {
+        GameData.HoldSaves();
         var system = new SceneObject("[System]");
         system.AddComponent<PinSystem>().Init();
         system.AddComponent<CheckInSystem>().Init();
@@ -59,6 +60,7 @@ public sealed partial class InitManager
         // The maximum of the energy depends on the bonuses.
         GlobalBonusData.InitGlobalBonus();
         system.AddComponent<EnergySystem>().Init();
+        GameData.ReleaseSaves();
         system.AddComponent<TerminalSystem>().Init();
         system.AddComponent<MailSystem>().Init();
         system.AddComponent<ArchivesSystem>().Init();

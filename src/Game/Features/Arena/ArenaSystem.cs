@@ -98,7 +98,11 @@ public sealed partial class ArenaSystem : Singleton<ArenaSystem>
             SettleSeason();
             Prepare(isSettlement: false);
         }
-        User.isNewSeason = false;
+        if (User.isNewSeason)
+        {
+            User.isNewSeason = false;
+            ActionArgs.Raise(ActionType.ArenaUpdate);
+        }
         if (User.isNewDay)
         {
             User.isNewDay = false;

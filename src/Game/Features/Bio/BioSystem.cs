@@ -36,6 +36,7 @@ public sealed class BioSystem : Singleton<BioSystem>
             if (userBio.dictBioData.GetValueOrDefault(name, SEEN) == LOCKED && OnChangeStatus(name, SEEN) is { } entry) met.Add(entry.name);
         }
         if (met.Count == 0) return;
+        GameData.OnSave();
         PopupManager.Instance.CloseByName(POPUP_NEW_UNITS);
         PopupManager.Instance.OnPopup(new PopupBattleBioArgs { target = POPUP_NEW_UNITS, listBioName = met });
     }

@@ -3,6 +3,13 @@ namespace Gridhold;
 /// <summary>The one way from the home screen into battles and back.</summary>
 public static partial class LevelControl
 {
+    private static bool isUnderWay;
+
+    /// <summary>
+    /// A battle is paid for and has no run yet. Who leaves the game now finds things as they were before.
+    /// </summary>
+    public static bool IsStarting => isUnderWay || (Game.Instance.CurrentState == GameStates.Battle && BattleSystem.Instance.Phase == BattlePhase.None);
+
     public static void Init() { }
 
     /// <param name="action">Runs when the battle has begun.</param>
@@ -50,6 +57,7 @@ public static partial class LevelControl
         if (BattleData.IsSandbox) SandboxBattleSystem.Instance.OnSandboxBattleEnd();
         // Home plays nothing more while the curtain falls.
         SequenceTaskSystem.Instance.OnLeaveHome();
+        isUnderWay = true;
         try
         {
             await chain();
@@ -63,6 +71,10 @@ public static partial class LevelControl
             if (Game.Instance.CurrentState != GameStates.Home) Game.Instance.OnChangeState(GameStates.Home);
             onFailed?.Invoke();
             TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("tip/tip_battle_start_failed"));
+        }
+        finally
+        {
+            isUnderWay = false;
         }
     }
 }

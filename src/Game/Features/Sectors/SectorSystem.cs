@@ -112,16 +112,23 @@ public sealed partial class SectorSystem : Singleton<SectorSystem>
         UserProgress.UnlockChapter();
         currentSectorID = Progress.chapter;
         Log.Info($"=== SectorSystem: 解锁星球: {Progress.chapter} ===");
-        ActionArgs.Raise(ActionType.UnlockChapter);
         FeatureSystem.Instance.OnCheckFeatureUnlock();
+        OnAddPlotToSequenceTask();
+        // This saves, and what the new sector has to tell must be in it.
+        ActionArgs.Raise(ActionType.UnlockChapter);
     }
 
-    /// <summary>The player has arrived: home, where the new sector's story begins.</summary>
+    /// <summary>The new sector's story waits for the player's arrival.</summary>
     public void OnAddPlotToSequenceTask()
     {
         ChapterData chapter = GameData.AllChapter[currentSectorID];
         if (chapter.plotName.Length > 0) SequenceTaskSystem.Instance.AddPlot(chapter.plotName);
         else if (chapter.plotSequenceID.Length > 0) SequenceTaskSystem.Instance.AddPlotSeq(chapter.plotSequenceID);
+    }
+
+    /// <summary>The player has arrived: home, where the new sector's story begins.</summary>
+    public void OnArrived()
+    {
         OnBack();
         SequenceTaskSystem.Instance.OnStarTriggerSeq();
     }

@@ -23,7 +23,7 @@ public sealed class UIWarp : UIBase
         animator.SetTrigger("OnHide");
         continueButton.Active = false;
         SectorSystem.Instance.OnClose();
-        SectorSystem.Instance.OnAddPlotToSequenceTask();
+        SectorSystem.Instance.OnArrived();
     }
 
     /// <summary>Called at the end of the hide animation.</summary>

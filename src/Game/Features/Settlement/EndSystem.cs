@@ -23,7 +23,11 @@ public sealed partial class EndSystem : Singleton<EndSystem>
         if (!Begin(GameStates.Battle)) return;
         BattleSystem.Instance.Settle();
         BattleUtil.OnDisableInput();
-        if (args.isWin) BookWin();
+        if (args.isWin)
+        {
+            BookWin();
+            FeatureSystem.Instance.OnCheckFeatureUnlock();
+        }
         else if (args.isManualQuit)
         {
             AnalyticsControl.Instance.OnLogLevelQuit(BattleData.levelType, BattleData.chapterID, BattleData.levelID, BattleData.currentWave);

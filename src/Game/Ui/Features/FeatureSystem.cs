@@ -28,6 +28,8 @@ public sealed class FeatureSystem : Singleton<FeatureSystem>
         {
             SequenceTaskSystem.Instance.AddFeatureSeq(type);
         }
+        // An announcement comes once; the next start takes the feature for known.
+        if (unlocked.Count > 0) GameData.OnSave();
     }
 
     public void OnDisplayFeatureUnlock(FeatureType unlockFeatureType, Action? onComplete) => Display(unlockFeatureType, onComplete).Forget();

@@ -29,9 +29,8 @@ public sealed class RavePartyTests : UiTest
         Tap(Exit);
         Assert.Equal(1, Board.level);
         CloseReward();
-        Assert.Equal((2, true), (Board.level, Board.dictRavePartySlot.Values.All(static slot => slot.isLock)));
-
-        Assert.True(IsShown("nextLevelInfo"));
+        // Whoever closes the game now is asked again.
+        Assert.Equal((1, true), (Board.level, IsShown("nextLevelInfo")));
         int before = ItemSystem.Instance.GetItemNum(ConstantItem.COIN);
         // The second half of a hasty double tap takes nothing away.
         Player.Tap(new Vector2(Screen.Width / 2f, 200f));
@@ -41,6 +40,7 @@ public sealed class RavePartyTests : UiTest
         Run(3);
         Assert.Equal(before + coins, ItemSystem.Instance.GetItemNum(ConstantItem.COIN));
         Assert.False(IsShown("nextLevelInfo"));
+        Assert.Equal((2, true), (Board.level, Board.dictRavePartySlot.Values.All(static slot => slot.isLock)));
     }
 
     [Fact]
@@ -55,7 +55,10 @@ public sealed class RavePartyTests : UiTest
         Run(1.5);
         RavePartyActivity.Instance.OnOpenActivity(Record.activityName!);
         Run(1);
-        Assert.Equal((2, true, true), (Board.level, Board.dictRavePartySlot.Values.All(static slot => slot.isLock), IsShown("nextLevelInfo")));
+        Assert.True(IsShown("nextLevelInfo"));
+        Player.Tap(Find("btnFetch"));
+        Run(3);
+        Assert.Equal((2, true), (Board.level, Board.dictRavePartySlot.Values.All(static slot => slot.isLock)));
     }
 
     [Fact]

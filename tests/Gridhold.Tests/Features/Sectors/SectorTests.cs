@@ -77,8 +77,8 @@ public sealed class SectorTests : UiTest
         page.OnPlayChapter();
         page.OnPlayChapter();
         Assert.Equal(5, Count(ConstantItem.ENERGY));
-        // Until the battle has begun, the file knows nothing of the price: ending the game here costs nothing.
-        ReadWrite.Flush();
+        // Until the battle has begun, the file knows nothing of the price: closing the game here costs nothing.
+        Game.Save();
         Assert.Equal(10, ReadWrite.ReadUserData()!.userItem.userItemDict[ConstantItem.ENERGY]);
         for (int i = 0; i < 600 && Game.Instance.CurrentState != GameStates.Battle; i++) Tick();
         Assert.Equal((GameStates.Battle, 5, false), (Game.Instance.CurrentState, Count(ConstantItem.ENERGY), IsShown("ui_sector")));
