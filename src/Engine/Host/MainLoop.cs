@@ -33,6 +33,17 @@ public sealed class MainLoop
         Delay.Update();
         Pointer.Update();
         Keys.Update();
+        if (!scene.IsStill) Step(scene);
+        UILayout.Update();
+        scene.BuryDead();
+        Prefs.Save();
+    }
+
+    /// <summary>Lets real time pass as if the machine had slept.</summary>
+    public static void Sleep(double seconds) => GameTime.Skip(seconds);
+
+    private void Step(Scene scene)
+    {
         physicsDebt += GameTime.Delta;
         while (physicsDebt >= GameTime.FixedStep - 1e-6)
         {
@@ -44,11 +55,5 @@ public sealed class MainLoop
         scene.Update();
         Tweens.Update();
         scene.LateUpdate();
-        UILayout.Update();
-        scene.BuryDead();
-        Prefs.Save();
     }
-
-    /// <summary>Lets real time pass as if the machine had slept.</summary>
-    public static void Sleep(double seconds) => GameTime.Skip(seconds);
 }

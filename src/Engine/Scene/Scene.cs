@@ -12,6 +12,9 @@ public sealed class Scene
 
     public IReadOnlyList<SceneObject> Roots => RootList;
 
+    /// <summary>The scene is only looked at any more: no component is updated, and no tween goes on.</summary>
+    public bool IsStill { get; set; }
+
     internal Drawables Drawables { get; } = new();
 
     internal List<SceneObject> RootList { get; } = [];

@@ -21,6 +21,8 @@ public sealed partial class Game
         UIVFX.Instance.Object.Destroy();
         DestroyDynamicObject();
         EventManager.StopAllListening();
+        // The interface would go on with what is gone.
+        Scene.Current.IsStill = true;
         // Only now: what ends with the scene may still save.
         if (forgetsPlayer)
         {

@@ -41,6 +41,7 @@ public static class GameProgram
     internal static void LoadMain()
     {
         Scene.Current.Clear();
+        Scene.Current.IsStill = false;
         Game.ResetStaticData();
         // The order matters: pages subscribe when they are created, read the settings and show texts.
         new SceneObject("[Event]").AddComponent<EventManager>();

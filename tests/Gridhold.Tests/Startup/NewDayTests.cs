@@ -64,6 +64,21 @@ public sealed class NewDayTests : UiTest
         Assert.NotSame(before, User);
     }
 
+    [Fact]
+    public void A_new_gear_is_celebrated_to_the_end()
+    {
+        Begin("2030-01-08 23:59:30");
+        FooterControl.OnSelect("gear");
+        ModeHomeControl.OnOpen("gear");
+        Run(1);
+        EventManager.TriggerEvent(EventNameGear.EVENT_GEAR_UNLOCK_UI, new UIGearUnlockArgs { gearName = "101_gatling" });
+        UserData before = User;
+        Run(60);
+        Assert.Same(before, User);
+        Scene.Current.FindAll<GearUnlockInfo>().Single().OnClose();
+        WaitForDay();
+    }
+
     /// <summary>Uses up and counts whatever a day, a week or a month gives back.</summary>
     private static void Use()
     {
