@@ -24,3 +24,11 @@ public sealed class UIEquipInfoArgs : UIBaseArgs
     public UIEquipItemArgs uiEquipItemArgs = null!;
     public bool isMerge;
 }
+
+/// <summary>An item, and what a downgrade would leave of it.</summary>
+public sealed class UIEquipResetArgs : UIBaseArgs
+{
+    public UIEquipItemArgs uiEquipItemArgs = null!;
+    public UIEquipItemArgs downgradeOneArgs = null!;
+    public UIEquipItemArgs downgradeTwoArgs = null!;
+}

@@ -34,6 +34,8 @@ public sealed class PawnData
     public string summonName = "";
     public int summonLimit;
     public float summonRadius;
+
+    [Ref(typeof(AbilityArg))]
     public List<string> _abilities = [];
 }
 

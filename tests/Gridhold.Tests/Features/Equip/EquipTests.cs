@@ -62,6 +62,23 @@ public sealed class EquipTests : UiTest
     }
 
     [Fact]
+    public void A_downgrade_shows_what_would_be_left()
+    {
+        Open(static player => Own(player, 3, 1, isBuiltIn: true));
+        UIEquipItemArgs built = Equip.uiEquipArgs.dictEquipSlot[EquipSlotType.Armor];
+        Equip.OnClickItem(built, -1);
+        UIEquipItemArgs left = built.Clone();
+        (left.userEquipArgs!.rarity, left.userEquipArgs.count) = (2, 2);
+        EventManager.TriggerEvent(EventNameEquip.EVENT_EQUIP_RESET_REFRESH, new UIEquipResetArgs { uiEquipItemArgs = built, downgradeOneArgs = left, downgradeTwoArgs = left });
+        Run(0.6);
+        SceneObject preview = Find("equipViewDowngrade");
+        Assert.Equal(["Level 1", "x2", "x2"], preview.GetComponentsInChildren<Label>().Where(static label => label.Object.Name is "textLevel" or "textCount").Select(static label => label.Text));
+        Player.Tap(Find("btnDowngrade"));
+        Run(0.3);
+        Assert.Equal((false, false, 3), (IsShown("equipViewDowngrade"), IsShown("equipViewInfo"), Slot.equipArgs!.rarity));
+    }
+
+    [Fact]
     public void What_a_merge_would_make_is_no_material()
     {
         Open();

@@ -3,6 +3,7 @@ namespace Gridhold;
 /// <summary>The details of an item, and the levels of the slot that it is built into.</summary>
 public sealed class EquipViewInfo : Component
 {
+    [Authored] private readonly EquipViewDowngrade equipViewDowngrade = null!;
     [Authored] private readonly Label textName = null!;
     [Authored] private readonly Label textLevel = null!;
     [Authored] private readonly Label textEquip = null!;
@@ -20,6 +21,7 @@ public sealed class EquipViewInfo : Component
 
     public void Init(UIEquipItemArgs args, bool isMerge)
     {
+        equipViewDowngrade.Object.Active = false;
         isEquiped = args.isEquiped;
         showUpgrade = isEquiped && !isMerge;
         objAction.Active = !isMerge;
@@ -40,6 +42,12 @@ public sealed class EquipViewInfo : Component
         bool isAtCap = args.level >= EquipSystem.GetLevelCap(args.advancedLevel);
         objBtnUpgrade.Active = objBtnQuick.Active = showUpgrade && !isAtCap;
         objAdvanced.Active = showUpgrade && isAtCap;
+    }
+
+    public void RefreshReset(UIEquipResetArgs args)
+    {
+        equipViewDowngrade.Object.Active = true;
+        equipViewDowngrade.Init(args, Object);
     }
 
     private void OnEquip()

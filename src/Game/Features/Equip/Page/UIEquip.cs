@@ -19,6 +19,7 @@ public sealed class UIEquip : UIBase
         EventManager.StartListening<UIEquipArgs>(EventNameEquip.EVENT_EQUIP_REFRESH_UI, RefreshUI);
         EventManager.StartListening<UIEquipInfoArgs>(EventNameEquip.EVENT_EQUIP_INFO_REFRESH, OnInfoRefresh);
         EventManager.StartListening<UIEquipItemArgs>(EventNameEquip.EVENT_EQUIP_UPGRADE_REFRESH, OnUpgradeRefresh);
+        EventManager.StartListening<UIEquipResetArgs>(EventNameEquip.EVENT_EQUIP_RESET_REFRESH, equipViewInfo.RefreshReset);
         EventManager.StartListening<UIEquipArgs>(EventNameEquip.EVENT_EQUIP_FILTER_REFRESH, RefreshFilter);
         EventManager.StartListening<UIEquipMergeArgs>(EventNameEquip.EVENT_EQUIP_MERGE_REFRESH, OnMergeRefresh);
         EventManager.StartListening<UIEquipMergeArgs>(EventNameEquip.EVENT_EQUIP_MERGE_CHANGE_REFRESH, equipViewMerge.Refresh);

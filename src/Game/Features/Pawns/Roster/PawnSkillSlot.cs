@@ -5,12 +5,11 @@ public sealed class PawnSkillSlot : Component
 {
     [Authored] private readonly SceneObject objLock = null!;
 
-    private int slotIndex;
-    private Action<int>? onClick;
+    private Action? onClick;
 
-    public void Init(int index, Action<int> onClick) => (slotIndex, this.onClick) = (index, onClick);
+    public void Init(Action onClick) => this.onClick = onClick;
 
     public void SetLock(bool isLock) => objLock.Active = isLock;
 
-    private void OnClickSlot() => onClick?.Invoke(slotIndex);
+    private void OnClickSlot() => onClick?.Invoke();
 }

@@ -27,12 +27,14 @@ public sealed class PopupPawnInfo : PopupBase
     [Authored] private readonly SceneObject objBtnStarUp = null!;
     [Authored] private readonly PawnStarComponent petStar = null!;
     [Authored] private readonly List<PawnSkillSlot> listPetSkillSlot = [];
+    [Authored] private readonly PawnSkillInfo petSkillInfo = null!;
 
     private UIPawnSlotArgs currentSlotArgs = new();
 
     public override void OnOpen<T>(T args)
     {
         base.OnOpen(args);
+        foreach (PawnSkillSlot slot in listPetSkillSlot) slot.Init(OnClickSkillInfo);
         if (args is PopupPawnInfoArgs info) RefreshUI(info.pawnArgs);
         EventManager.StartListening<UIPawnSlotArgs>(EventNamePawn.EVENT_PAWN_REFRESH_INFO_UI, RefreshUI);
     }
@@ -69,6 +71,13 @@ public sealed class PopupPawnInfo : PopupBase
         petStar.StopLight(currentSlotArgs.starArgs.star);
     }
 
+    /// <summary>All skills are told together.</summary>
+    private void OnClickSkillInfo()
+    {
+        petSkillInfo.Init(currentSlotArgs.pawnData._abilities, skillStars, currentSlotArgs.starArgs.star);
+        petSkillInfo.Object.Active = true;
+    }
+
     private void OnClickStarUp() => PawnSystem.Instance.OnStarUp(() =>
     {
         petStar.StopLight(currentSlotArgs.starArgs.star - 1);
@@ -79,7 +88,7 @@ public sealed class PopupPawnInfo : PopupBase
     private void RefreshUI(UIPawnSlotArgs pawn)
     {
         currentSlotArgs = pawn;
-        objStarUp.Active = false;
+        objStarUp.Active = petSkillInfo.Object.Active = false;
         textName.Text = LocalizationUtility.GetLocalization(pawn.pawnData.displayName);
         textRarity.Text = LocalizationUtility.GetLocalization($"generic/rarity/generic_rarity_{pawn.pawnData.rarity}".ToLowerInvariant());
         GameAssetsManager.Instance.AssignIcon(pawn.pawnData.pawnName, imgIcon);
