@@ -23,7 +23,7 @@ public abstract class GameTest : IDisposable
         Clock.Source = () => StartTime.AddSeconds(GameTime.RealNow);
         Clock.Zone = TimeZoneInfo.Utc;
         Screen.Height = Screen.MinHeight;
-        Device.Language = "en";
+        Device.Language = Localizer.Language = "en";
         // A game that an earlier test started has put its own texts and services here.
         (TemplateTexts.Get, TemplateTexts.Exists) = (static key => key, static _ => true);
         LocalNetwork.Start(others: static _ => Task.FromResult(new HttpReply(0, [], "There is no network in tests")));

@@ -1,10 +1,12 @@
+using System.Text.RegularExpressions;
+
 namespace Gridhold.Tests;
 
 /// <summary>
 /// Opens and closes whatever there is. New pages and popups are found by themselves; a popup that needs more than an empty
 /// record gets it in <see cref="PopupSamples"/>.
 /// </summary>
-public sealed class EveryPageTests : UiTest
+public sealed partial class EveryPageTests : UiTest
 {
     [Theory]
     [InlineData(1920)]
@@ -22,6 +24,8 @@ public sealed class EveryPageTests : UiTest
             else UIMain.Instance.OpenUI(address["ui_".Length..], UIPageType.Overlay).Forget();
             Run(0.7);
             cut.AddRange(CutTexts.In(UIMain.Instance.Object).Select(text => $"{address}: {text}"));
+            // A page that its system didn't open still has its samples.
+            if (root is PopupBase) Assert.Empty(EnglishNumbers());
             PopupManager.Instance.CloseAll();
             foreach (UIBase page in UIMain.Instance.groupOverlay.GetComponentsInChildren<UIBase>().ToArray()) page.CloseUI();
             Find("message").DestroyChildren();
@@ -42,6 +46,7 @@ public sealed class EveryPageTests : UiTest
         {
             new FeatureHandler { feature = feature }.OnFeature();
             Run(1);
+            Assert.Empty(EnglishNumbers());
             for (int i = 0; i < 4 && !UIMain.Instance.CheckIsNoActiveUI(); i++)
             {
                 Player.Press(KeyCode.Escape);
@@ -132,4 +137,10 @@ public sealed class EveryPageTests : UiTest
         }
         Assert.True(cut.Count == 0, string.Join('\n', cut));
     }
+
+    private static IEnumerable<string> EnglishNumbers() => UIMain.Instance.Object.GetComponentsInChildren<Label>()
+        .Where(static label => DecimalPoint().IsMatch(label.Text)).Select(static label => $"{label.Text} at {label.Object.Path}");
+
+    [GeneratedRegex(@"\d\.\d")]
+    private static partial Regex DecimalPoint();
 }

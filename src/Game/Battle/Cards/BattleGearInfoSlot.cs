@@ -17,6 +17,6 @@ public sealed class BattleGearInfoSlot : Component
         textTitle.Text = LocalizationUtility.GetLocalization(key);
         GameAssetsManager.Instance.AssignIcon(GearUtil.GetAttributeIcon(key), icon);
         textValue.Text = value;
-        textNext.Text = next == value ? "" : next;
+        textNext.Text = next == value ? "" : "→ " + next;
     }
 }

@@ -111,7 +111,7 @@ public sealed partial class BattleSkillItem : Component
         canvasGroup.TweenAlpha(0f, 0.5f).SetEase(Ease.Linear).SetRealTime();
     }
 
-    [GeneratedRegex(@"[+-]?\s*\d+(\.\d+)?\s*%?")]
+    [GeneratedRegex(@"[+-]?\s*\d+([.,]\d+)?\s*%?")]
     private static partial Regex Numbers();
 
     private void Show(bool isShown) => objInfo.Active = objIcon.Active = objTitle.Active = starContent.Active = isShown;

@@ -35,7 +35,7 @@ public sealed partial class CSVLoader : Singleton<CSVLoader>
         }
         string file = Content.Find("tables", csvFileName) is { } path ? Content.Display(path) : csvFileName;
         var index = new List<ContentRow>(lines.Length);
-        FieldInfo?[] columns = Array.ConvertAll(lines[0].Split(','), FieldOf<T>);
+        FieldInfo?[] columns = Array.ConvertAll(lines[0].Split(','), static column => FieldOf(typeof(T), column));
         for (int line = 1; line < lines.Length; line++)
         {
             if (string.IsNullOrWhiteSpace(lines[line])) continue;
@@ -68,8 +68,9 @@ public sealed partial class CSVLoader : Singleton<CSVLoader>
         return Task.FromResult<string[]?>(lines);
     }
 
-    private static FieldInfo? FieldOf<T>(string column) => Array.Find(
-        typeof(T).GetFields(BindingFlags.Public | BindingFlags.Instance), field => field.Name.Equals(column, StringComparison.OrdinalIgnoreCase));
+    /// <summary>The field that a column fills, if the row's class has it.</summary>
+    internal static FieldInfo? FieldOf(Type row, string column) => Array.Find(
+        row.GetFields(BindingFlags.Public | BindingFlags.Instance), field => field.Name.Equals(column, StringComparison.OrdinalIgnoreCase));
 
     private static T ParseRow<T>(string line, FieldInfo?[] columns, int number) where T : new()
     {

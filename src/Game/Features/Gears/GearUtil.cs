@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Gridhold;
 
 /// <summary>Names, icons and texts of gears and their skills.</summary>
@@ -103,8 +101,8 @@ public static class GearUtil
     {
         if (!IsBasicSkill(skillArgs.skillName)) return LocalizationUtility.GetLocalization(skillArgs.displayInfo);
         string value = skillArgs.baseValueType == ValueType.Rate
-            ? MathF.Round(skillArgs.baseSkillValue * 100f, 1).ToString(CultureInfo.InvariantCulture) + "%"
-            : skillArgs.baseSkillValue.ToString(CultureInfo.InvariantCulture);
+            ? MathF.Round(skillArgs.baseSkillValue * 100f, 1).ToString(Localizer.Numbers) + "%"
+            : skillArgs.baseSkillValue.ToString(Localizer.Numbers);
         return LocalizationUtility.GetLocalization(skillArgs.displayInfo,
             value,
             LocalizationUtility.GetLocalizationMapping("mapping/attr/mapping_attr_" + Utility.ConvertCamelToSnake(skillArgs.attributeType.ToString())),

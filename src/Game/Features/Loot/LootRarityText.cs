@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Gridhold;
 
 /// <summary>How likely a rarity is.</summary>
@@ -12,6 +10,6 @@ public sealed class LootRarityText : Component
     {
         textRarity.Text = GearLooks.RarityText(rarity);
         textRarity.Color = UtilityColor.Instance.GetRarityColor(rarity);
-        textMultiplier.Text = string.Create(CultureInfo.InvariantCulture, $"{probability * 100f:F1}%");
+        textMultiplier.Text = string.Create(Localizer.Numbers, $"{probability * 100f:F1}%");
     }
 }

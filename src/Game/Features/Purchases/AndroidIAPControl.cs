@@ -28,8 +28,12 @@ public sealed class AndroidIAPControl : IAPControl
         }, callbackFailed);
     }
 
-    public override string GetLocalPriceString(string productID) =>
-        HelvoSDK.IapGetPrice(PriceText(productID), nameof(HVCOPSStyle.inApp), 0).price;
+    /// <summary>A store writes its own prices; without one it is that of the tables, in dollars.</summary>
+    public override string GetLocalPriceString(string productID)
+    {
+        string price = PriceText(productID);
+        return HelvoSDK.IapGetPrice(price, nameof(HVCOPSStyle.inApp), 0).price.Replace(price, Written(price), StringComparison.Ordinal);
+    }
 
     public override void OnRestorePurchase() => HelvoSDK.IapRestore(null);
 

@@ -23,5 +23,5 @@ public sealed class DevIAPControl : IAPControl
     public void OnPurchaseUnConsume(string productID, Action? callbackSucceed, Action? callbackFailed) =>
         OnPurchaseConsumable(productID, callbackSucceed, callbackFailed);
 
-    public override string GetLocalPriceString(string productID) => PriceText(productID);
+    public override string GetLocalPriceString(string productID) => Written(PriceText(productID));
 }

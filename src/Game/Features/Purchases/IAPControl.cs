@@ -23,5 +23,8 @@ public abstract class IAPControl : Singleton<IAPControl>
     /// <summary>Everybody who sells something is there: late payments can be told now.</summary>
     public virtual void OnSellersReady() { }
 
+    /// <summary>A price of the tables as the player writes it.</summary>
+    public static string Written(string price) => price.Replace(".", Localizer.Numbers.NumberDecimalSeparator, StringComparison.Ordinal);
+
     protected static string PriceText(string productID) => GameData.allIap.dictIapData[productID].priceUSD.ToString(CultureInfo.InvariantCulture);
 }

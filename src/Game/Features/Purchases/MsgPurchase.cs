@@ -16,7 +16,7 @@ public sealed class MsgPurchase : MsgBase
     public static void Show(string price, Action<bool> onAnswer) => MessageManager.Instance.OnShowMessage(new MsgPurchaseArgs
     {
         target = "msg_purchase",
-        content = LocalizationUtility.GetLocalization("msg/purchase/info", $"${price}"),
+        content = LocalizationUtility.GetLocalization("msg/purchase/info", "$" + IAPControl.Written(price)),
         onAnswer = onAnswer,
     });
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Gridhold;
 
 /// <summary>How relics are drawn and spoken of.</summary>
@@ -19,7 +17,7 @@ public static class RelicLooks
 
     /// <summary>By how much, with that many stars.</summary>
     public static string Value(RelicData relic, int star) =>
-        string.Create(CultureInfo.InvariantCulture, $"{MetaFormula.GetRelicAttributeAddition(relic.relicName, star) * 100f:F1}%");
+        string.Create(Localizer.Numbers, $"{MetaFormula.GetRelicAttributeAddition(relic.relicName, star) * 100f:F1}%");
 
     private static string Name(string key) => LocalizationUtility.GetLocalizationMapping("mapping/" + key);
 

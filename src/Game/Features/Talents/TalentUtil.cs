@@ -53,12 +53,12 @@ public static class TalentUtil
     public static string GetAdditionText(int slotIndex, float value) => slotIndex switch
     {
         0 => value.ToString("F0", CultureInfo.InvariantCulture),
-        1 => (value * 100f).ToString(value > 0f ? "F1" : "F0", CultureInfo.InvariantCulture) + "%",
+        1 => (value * 100f).ToString(value > 0f ? "F1" : "F0", Localizer.Numbers) + "%",
         2 => (value * 100f).ToString("F0", CultureInfo.InvariantCulture) + "%",
         _ => "",
     };
 
-    private static string Percent(float share) => string.Create(CultureInfo.InvariantCulture, $"+{share * 100f:0.#}%");
+    private static string Percent(float share) => string.Create(Localizer.Numbers, $"+{share * 100f:0.#}%");
 
     private static string Known(int rankName) => Math.Min(rankName, EventNameTalent.TALENT_RANK_COUNT - 1).ToString(CultureInfo.InvariantCulture);
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Gridhold;
 
 public sealed class PopupGearRateArgs : PopupArgs
@@ -50,7 +48,7 @@ public sealed class GearRateSlot : Component
     public void Init(Rarity rarity, float prob, List<GearRateItemArgs> gearList, Action<string>? action)
     {
         string name = GearLooks.RarityText(rarity);
-        textTitle.Text = string.Create(CultureInfo.InvariantCulture, $"{name} {prob * 100f:F2}%");
+        textTitle.Text = string.Create(Localizer.Numbers, $"{name} {prob * 100f:F2}%");
         textTitle.Color = UtilityColor.Instance.GetRarityColor(rarity);
         itemContainer.DestroyChildren();
         foreach (GearRateItemArgs gear in gearList) itemTemplate.Clone(itemContainer).Refresh(gear, action);

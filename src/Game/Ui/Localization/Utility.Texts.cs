@@ -46,7 +46,7 @@ public static partial class Utility
             >= 1_000 => (num / 1e3, 'k'),
             _ => (num, '\0'),
         };
-        share.TryFormat(text, out int length, unit == '\0' ? "0" : "0.0#", CultureInfo.InvariantCulture);
+        share.TryFormat(text, out int length, unit == '\0' ? "0" : "0.0#", Localizer.Numbers);
         if (unit != '\0') text[length++] = unit;
         return text[..length];
     }

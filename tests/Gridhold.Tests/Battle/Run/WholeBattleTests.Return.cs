@@ -7,10 +7,11 @@ public sealed partial class WholeBattleTests
     public void A_saved_run_goes_on_where_it_was_left()
     {
         StartArmed();
+        BattleData.battleToken.Value = 40;
         harness.Place("301_power", 2, 1, 4);
         harness.Fight();
         string[] bricks = Board();
-        (float health, float shield, float mana, int tokens) = (Base.Health, Base.Shield, Base.Mana, BattleData.userBattleData!.battleToken);
+        (float health, float shield, float mana, int tokens) = (Base.Health, Base.Shield, Base.Mana, BattleData.battleToken);
 
         // The player switches the machine off and comes back.
         harness = Open(Loop);
@@ -18,7 +19,7 @@ public sealed partial class WholeBattleTests
         harness.Start(1, 1);
         Assert.Equal(2, BattleData.currentWave.Value);
         Assert.Equal(bricks, Board());
-        Assert.Equal(tokens + 15, BattleData.battleToken.Value);
+        Assert.Equal((55, 55), (tokens, BattleData.battleToken.Value));
         Assert.Equal((health, mana), (Base.Health, Base.Mana));
         Assert.InRange(Base.Shield, shield, Base.MaxShield);
         Assert.Equal(BattlePhase.Prepare, harness.Fight());

@@ -35,6 +35,17 @@ public sealed class UtilityTests : GameTest
     public void Large_numbers_are_short(int number, string text) => Assert.Equal(text, Utility.GetNumFormat(number));
 
     [Fact]
+    public void The_decimal_sign_is_that_of_the_language()
+    {
+        foreach (string language in Localizer.Languages)
+        {
+            Localizer.Language = language;
+            bool hasComma = language is "de" or "es" or "fr" or "it" or "nl" or "pt" or "ru";
+            Assert.Equal(hasComma ? "12,34k" : "12.34k", Utility.GetNumFormat(12_340));
+        }
+    }
+
+    [Fact]
     public void What_is_not_enough_is_red()
     {
         Assert.Equal("<color=green>5</color>", Utility.GetNumColor(5, 5));

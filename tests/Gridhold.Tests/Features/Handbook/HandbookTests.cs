@@ -20,7 +20,7 @@ public sealed class HandbookTests : UiTest
         Player.Tap(Player.Reachable<Button>().Find(static button => button.GetComponent<PinButtonHandler>()?.pinNodeData == HandbookPinHandler.HANDBOOK_PIN_ID)!);
         Run(1);
         int gems = Gems;
-        Assert.Equal(6, Items().Length);
+        Assert.Equal(HandbookSystem.Instance.uiHandbookArgs.listHandbookItemArgs.Count, Items().Length);
         Player.Tap(Items()[1].Object);
         Run(0.5);
         Assert.Equal((gems, false), (Gems, IsShown("objInfo")));

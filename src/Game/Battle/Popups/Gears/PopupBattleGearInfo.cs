@@ -85,7 +85,7 @@ public sealed class PopupBattleGearInfo : PopupBattleBase
     {
         AttributeType.AttackSpeed => GearUtil.GetGearAttackSpeedLocalization(value),
         AttributeType.SummonLimit => value.ToString("0", CultureInfo.InvariantCulture),
-        _ => value.ToString("0.0", CultureInfo.InvariantCulture),
+        _ => value.ToString("0.0", Localizer.Numbers),
     };
 
     /// <summary>The frame is as high as what it holds, up to its authored height.</summary>

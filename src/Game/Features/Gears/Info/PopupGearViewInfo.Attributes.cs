@@ -136,5 +136,5 @@ public sealed partial class PopupGearViewInfo
         _ => Number(value),
     };
 
-    private static string Number(float value) => value.ToString("F1", CultureInfo.InvariantCulture);
+    private static string Number(float value) => value.ToString("F1", Localizer.Numbers);
 }
