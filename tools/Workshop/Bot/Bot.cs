@@ -186,6 +186,13 @@ public sealed class Bot : IDisposable
         Wait(0.5);
     }
 
+    /// <summary>The window is closed at whatever moment, and the game started again.</summary>
+    public void Close()
+    {
+        Stop();
+        host = Start();
+    }
+
     /// <summary>The program dies at once and is started again. What hadn't reached the disk is lost.</summary>
     /// <returns>The disk as the new game finds it.</returns>
     public Storage Kill()

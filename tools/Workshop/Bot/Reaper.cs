@@ -1,8 +1,8 @@
 namespace Gridhold.Workshop;
 
 /// <summary>
-/// Kills the game at random moments and sees that the next start finds what the player had: nothing lost that was there
-/// for longer than the grace, and nothing paid twice.
+/// Closes or kills the game at random moments and sees that the next start finds what the player had: nothing lost that was
+/// there for longer than the grace, or at all when the window was closed, and nothing paid twice.
 /// </summary>
 public sealed class Reaper(Bot bot, Rng choice)
 {
@@ -45,12 +45,24 @@ public sealed class Reaper(Bot bot, Rng choice)
     {
         Kills++;
         string moment = Game.Exists ? $"{Game.Instance.CurrentState}" : "the start";
-        bot.Note("the game is killed at " + moment);
-        Wealth? saved = Wealth.Saved(bot.Kill());
+        bool isClosed = choice.Value() < 0.5f;
+        bot.Note($"the game is {(isClosed ? "closed" : "killed")} at {moment}");
+        Wealth? saved;
+        if (isClosed)
+        {
+            if (Wealth.Current is { } wealth)
+            {
+                seen.Clear();
+                seen.Add((bot.Now, wealth));
+            }
+            bot.Close();
+            saved = Wealth.Saved(Storage.Current);
+        }
+        else saved = Wealth.Saved(bot.Kill());
         string? fault = null;
         if (seen.Count > 0 && saved is not null && seen.TrueForAll(moment => saved.ChangesSince(moment.Wealth).Length > 0))
         {
-            fault = $"After the kill the files don't hold what the player had: {saved.ChangesSince(seen[^1].Wealth)}";
+            fault = $"Afterwards the files don't hold what the player had: {saved.ChangesSince(seen[^1].Wealth)}";
         }
         seen.Clear();
         isSparingFights = choice.Value() < 0.7f;
