@@ -88,6 +88,21 @@ public sealed class SectorTests : UiTest
     }
 
     [Fact]
+    public void What_a_chest_holds_is_told_only_while_the_chest_is_seen()
+    {
+        Start(1, 2);
+        OpenMap();
+        Player.Tap(Find("objUnOpen").Parent!);
+        Run(0.5);
+        Assert.Single(Bubbles());
+        Player.Press(KeyCode.Escape);
+        Run(0.1);
+        Assert.Empty(Bubbles());
+
+        static IEnumerable<TooltipView> Bubbles() => Scene.Current.FindAll<TooltipView>().Where(static bubble => bubble.Object.ActiveInHierarchy);
+    }
+
+    [Fact]
     public void Two_quick_touches_pay_for_one_battle()
     {
         Start(1, 2);
