@@ -43,7 +43,12 @@ public sealed partial class SectorSystem : Singleton<SectorSystem>
 
     public void OnUnlockLevel() => UserProgress.UnlockLevel();
 
-    public void OnPreUnlockSector() => UserProgress.PreUnlockChapter();
+    public void OnPreUnlockSector()
+    {
+        UserProgress.PreUnlockChapter();
+        // The leaderboards pay whoever was first to finish a chapter.
+        AgentSystem.Instance.RefreshAgent();
+    }
 
     /// <summary>What a level's chest holds: the same in every chapter, but for the stars that open the gears' next levels.</summary>
     public List<RewardArgs> GetSectorChestReward(int chapterID, int levelID)

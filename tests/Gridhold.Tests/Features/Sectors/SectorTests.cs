@@ -33,6 +33,7 @@ public sealed class SectorTests : UiTest
         Assert.Equal((5, false, true), (Progress.level, Progress.isReadyToUnlockSector, Sectors.IsChestReached(1, 4)));
         Sectors.HandleSectorUnlock();
         Assert.Equal((5, true, true), (Progress.level, Progress.isReadyToUnlockSector, Sectors.IsChestReached(1, 5)));
+        Assert.True(Assert.Single(GameData.userData.userRanking.chapterStage).isPlayer);
     }
 
     [Fact]
