@@ -24,6 +24,8 @@ public sealed partial class ArenaSystem : Singleton<ArenaSystem>
 
     private static UserArena User => GameData.userData.userArena;
 
+    public static bool IsHighestRank => User.arenaRank >= HIGHEST_RANK;
+
     private static int SecondsLeft => TimeManager.Instance.GetSecondsUntilNextWeek();
 
     private static int HoursPassed => SEASON_DURATION_HOUR - (SecondsLeft / 3600);

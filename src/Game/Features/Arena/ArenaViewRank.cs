@@ -10,10 +10,16 @@ public sealed class ArenaViewRank : Component
     [Authored] private readonly SceneObject group1 = null!;
     [Authored] private readonly SceneObject group2 = null!;
     [Authored] private readonly SceneObject group3 = null!;
+    [Authored] private readonly SceneObject objPromotion = null!;
+    [Authored] private readonly SceneObject objStayBest = null!;
+    [Authored] private readonly SceneObject objStay = null!;
 
     public void Refresh(ArenaRankArgs args)
     {
         List<ArenaPlayerArgs> players = args.rankedPlayerList;
+        // From the highest league nobody goes up: its best stay with the rest.
+        objStayBest.Active = ArenaSystem.IsHighestRank;
+        objPromotion.Active = objStay.Active = !ArenaSystem.IsHighestRank;
         group3.Active = players.Count > 2 * GROUP_SIZE;
         ArenaViewRankSlot[] slots = [.. new[] { group1, group2, group3 }.SelectMany(static group => group.GetComponentsInChildren<ArenaViewRankSlot>(includeInactive: true))];
         for (int i = 0; i < slots.Length; i++)

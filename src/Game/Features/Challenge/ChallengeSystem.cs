@@ -74,7 +74,7 @@ public sealed class ChallengeSystem : Singleton<ChallengeSystem>
             Tip("page/challenge/page_challenge_claim");
             return;
         }
-        LevelControl.OnPlayLevel(LevelType.Normal, data.chapter, data.level, chapterMode, null);
+        LevelControl.OnPlayLevel(LevelType.Normal, data.chapter, data.level, chapterMode, SectorSystem.Instance.OnClose);
         EventManager.TriggerEvent(EventNameChallenge.EVENT_CHALLENGE_CLOSE_UI);
     }
 

@@ -73,7 +73,7 @@ public sealed partial class FundSystem : Singleton<FundSystem>
         foreach ((string name, UserFundData fund) in userFund.dictFund.ToArray())
         {
             FundData? row = GameData.allFund.dictFundData.GetValueOrDefault(name);
-            if (row is not null && ((row.fundType == FundType.Talent && !fund.isComplete) || fund.endTime > now)) continue;
+            if (row is not null && ((row.fundType == FundType.Talent && !IsClaimed(name, fund, row)) || fund.endTime > now)) continue;
             TermOf(name).Keep(fund.endTime, Pack(name, fund));
             userFund.dictFund.Remove(name);
             if (row is { isLoop: true }) next.Add(name);
@@ -97,6 +97,10 @@ public sealed partial class FundSystem : Singleton<FundSystem>
             fund.progress = Math.Max(fund.progress, fund.Data.listTierPassDataItem.FindLastIndex(tier => count >= tier.node) + 1);
         }
     }
+
+    /// <summary>Nothing is left on the free track, nor on the other one once its pass is bought.</summary>
+    private bool IsClaimed(string name, UserFundData fund, FundData row) =>
+        fund.isComplete && (!IsFundVIP(name) || fund.rewardProgressVIP >= row.listTierPassDataItem.Count);
 
     private static string GetPass(string fundName) => "item_pass_" + fundName;
 

@@ -13,7 +13,7 @@ public sealed class HandbookInfo : Component
     [Authored] private readonly Image imgH = null!;
     [Authored] private readonly SceneObject tagContainer = null!;
     [Authored] private readonly TagView tagTemplate = null!;
-    [Authored] private readonly SceneObject objCaution = null!;
+    [Authored] private readonly Image objCaution = null!;
     [Authored] private readonly SceneObject objWarning = null!;
     [Authored] private readonly SceneObject objDanger = null!;
     [Authored] private readonly SceneObject objHelp = null!;
@@ -35,11 +35,14 @@ public sealed class HandbookInfo : Component
         GameAssetsManager.Instance.AssignIcon(unitArgs.unitName, shown);
         objWarning.Active = unitArgs.unitType == UnitType.PVE_Elite;
         objDanger.Active = unitArgs.unitType == UnitType.PVE_Boss;
-        objCaution.Active = !objWarning.Active && !objDanger.Active;
-        if (UnitService.RaceTag(unitArgs.unitRace) is { } race && GameData.allTag.dictTagData[race].resistanceList is [var first, ..])
+        objCaution.Object.Active = !objWarning.Active && !objDanger.Active;
+        GameAssetsManager.Instance.AssignIcon(unitArgs.unitType switch
         {
-            GameAssetsManager.Instance.AssignIcon(GearLooks.DamageTypeIcon(first.damageType), typeIcon);
-        }
+            UnitType.PVE_Ranged => "unit_role_ranged",
+            UnitType.PVE_Tank => "unit_role_tank",
+            _ => "unit_role_melee",
+        }, objCaution);
+        ShowWeakness(unitArgs.unitRace);
         tagContainer.DestroyChildren();
         foreach (string tag in unitArgs.optionalTags) tagTemplate.Clone(tagContainer).Init(tag);
         Show(listTextAttr[0], unitArgs.healthLevel);
@@ -47,6 +50,14 @@ public sealed class HandbookInfo : Component
         containerGear.DestroyChildren();
         foreach (string gearName in unitArgs.recommendedGearNameList) gearTemplate.Clone(containerGear).Init(gearName);
         objHelp.Active = unitArgs.recommendedGearNameList.Count > 0;
+    }
+
+    /// <summary>Each race's tag begins with what hurts it most.</summary>
+    private void ShowWeakness(UnitRace unitRace)
+    {
+        Resistance? weakness = UnitService.RaceTag(unitRace) is { } race ? GameData.allTag.dictTagData[race].resistanceList.FirstOrDefault() : null;
+        typeIcon.Object.Active = weakness is not null;
+        if (weakness is not null) GameAssetsManager.Instance.AssignIcon(GearLooks.DamageTypeIcon(weakness.damageType), typeIcon);
     }
 
     private static void Show(Label text, AttributeValueType level)

@@ -46,6 +46,11 @@ public sealed class LootSystem : Singleton<LootSystem>
     {
         int count = uiLootArgs.canOpenCount;
         if (count < 1) return;
+        if (RelicSystem.Instance.IsComplete)
+        {
+            TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("page/loot/page_loot_complete"));
+            return;
+        }
         List<RewardArgs>? rewards = null;
         ItemSystem.Instance.UseItem(LootUtil.GetBoxName(uiLootArgs.chooseIndex), count, () => rewards = DoReward(count), null, "tip/tip_lack_item");
         if (rewards is not null) Show(rewards).Forget();

@@ -19,6 +19,9 @@ public sealed partial class RelicSystem : Singleton<RelicSystem>
 
     private IEnumerable<RelicSlotViewArgs> Slots => uiRelicArgs.dictRelicSlotViewArgs.Values.SelectMany(static list => list);
 
+    /// <summary>All relics are there and have all their stars.</summary>
+    public bool IsComplete => Slots.All(static slot => slot.star >= EventNameRelic.RELIC_STAR_MAX);
+
     public static string GetShardName(string relicName) => "item_shard_" + relicName;
 
     public void Init()

@@ -43,7 +43,12 @@ public sealed partial class SectorSystem : Singleton<SectorSystem>
 
     public void OnUnlockLevel() => UserProgress.UnlockLevel();
 
-    public void OnPreUnlockSector() => UserProgress.PreUnlockChapter();
+    public void OnPreUnlockSector()
+    {
+        UserProgress.PreUnlockChapter();
+        // The leaderboards pay whoever was first to finish a chapter.
+        AgentSystem.Instance.RefreshAgent();
+    }
 
     /// <summary>What a level's chest holds: the same in every chapter, but for the stars that open the gears' next levels.</summary>
     public List<RewardArgs> GetSectorChestReward(int chapterID, int levelID)
@@ -92,12 +97,16 @@ public sealed partial class SectorSystem : Singleton<SectorSystem>
         if (total.Count == 0) onRewardClosed?.Invoke();
     }
 
-    /// <summary>On to the next sector.</summary>
+    /// <summary>Where the way leads from a sector that is won.</summary>
+    public string GetWayOn() =>
+        LocalizationUtility.GetLocalization(Progress.chapterRewarded >= totalSectorNum ? "feature/challenge" : "page/lobby/warp");
+
+    /// <summary>On to the next sector; from the last one, to the harder modes of all.</summary>
     public void OnWarp()
     {
         if (currentSectorID >= totalSectorNum)
         {
-            TipManager.Instance.OnComingSoon();
+            ChallengeSystem.Instance.Open();
             return;
         }
         // A second touch must not carry the player past the sector that the first has opened.

@@ -12,6 +12,7 @@ public sealed class UISector : UIBase
     [Authored] private readonly SceneObject objChest = null!;
     [Authored] private readonly SceneObject btnPatrol = null!;
     [Authored] private readonly Label textTitle = null!;
+    [Authored] private readonly Label textWarp = null!;
     [Authored] private readonly Image imgSky = null!;
     [Authored] private readonly List<SectorChestSlotView> listSectorChestSlotView = [];
 
@@ -102,6 +103,7 @@ public sealed class UISector : UIBase
 
     private void RefreshChest()
     {
+        textWarp.Text = SectorSystem.Instance.GetWayOn();
         int levels = GameData.AllChapter[uiSectorArgs.sectorID].totalLevel;
         for (int i = 0; i < listSectorChestSlotView.Count; i++)
         {

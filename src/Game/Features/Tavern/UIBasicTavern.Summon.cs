@@ -8,6 +8,13 @@ public sealed partial class UIBasicTavern
     private const int FLASHES = 13;
     private const int SLOW_FROM = 8;
 
+    /// <summary>The next summon may cost gems where this one cost a token: nobody pays before the price can be read.</summary>
+    private const double SECONDS_TO_READ_PRICE = 1;
+
+    private double priceShownAt = double.MinValue;
+
+    private bool IsPriceRead => GameTime.RealNow - priceShownAt >= SECONDS_TO_READ_PRICE;
+
     private void OnSummon(UITavernSummonArgs args)
     {
         objGiveUp.Active = objSummon.Active = false;
@@ -44,6 +51,7 @@ public sealed partial class UIBasicTavern
     {
         LightUp(null);
         objSummon.Active = true;
+        priceShownAt = GameTime.RealNow;
         isSkipAnimation = false;
         ActingSystem.Instance.StopActing();
         TavernSystem.Instance.OnDoneSummon();

@@ -138,7 +138,10 @@ public sealed partial class UIBasicTavern : Component
 
     private void OnRefreshSlot() => TavernSystem.Instance.OnOpenRefresh();
 
-    private void OnRecruit() => TavernSystem.Instance.OnSummon();
+    private void OnRecruit()
+    {
+        if (IsPriceRead) TavernSystem.Instance.OnSummon();
+    }
 
     private void OnGiveUp() => TavernSystem.Instance.OnGiveUp();
 

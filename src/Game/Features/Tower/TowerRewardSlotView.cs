@@ -5,8 +5,15 @@ public sealed class TowerRewardSlotView : Component
 {
     [Authored] private readonly SceneObject objClaim = null!;
     [Authored] private readonly SceneObject objChestInfo = null!;
+    [Authored] private readonly SceneObject objFull = null!;
+    [Authored] private readonly SceneObject objEmpty = null!;
 
-    public void Init(bool isClaimable) => objClaim.Active = isClaimable;
+    public void Init(bool isClaimable, bool isClaimed)
+    {
+        objClaim.Active = isClaimable;
+        objFull.Active = !isClaimed;
+        objEmpty.Active = isClaimed;
+    }
 
     private void OnClaim() => TowerSystem.Instance.OnClaim();
 

@@ -104,6 +104,7 @@ public sealed partial class TowerSystem : Singleton<TowerSystem>
         currentTowerName = currentTower.towerName,
         currentTowerProgress = Progress,
         isClaimable = IsClaimable,
+        isClaimed = IsAllDone,
         towerDynamicDataDict = towerDynamicDataDict,
     });
 }

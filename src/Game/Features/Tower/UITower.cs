@@ -40,7 +40,7 @@ public sealed class UITower : UIBase
         }
         TowerRewardSlotView chest = chestTemplate.Clone(container);
         chest.Object.SiblingIndex = 0;
-        chest.Init(args.isClaimable);
+        chest.Init(args.isClaimable, args.isClaimed);
         scrollRect.VerticalPosition = 0f;
         scrollRect.TweenScroll(new Vector2(0f, (float)args.currentTowerProgress / Math.Max(1, tower.towerHeight - 1)), SCROLL_SECONDS);
     }

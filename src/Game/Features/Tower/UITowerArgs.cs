@@ -11,5 +11,8 @@ public sealed class UITowerArgs : UIBaseArgs
     /// <summary>The great reward waits at the top.</summary>
     public bool isClaimable;
 
+    /// <summary>It was taken, and there is no tower behind this one.</summary>
+    public bool isClaimed;
+
     public Dictionary<int, TowerDynamicData> towerDynamicDataDict = [];
 }

@@ -9,11 +9,19 @@ public sealed class UITooltip : Component
     [Authored] private readonly TooltipView viewItemReward = null!;
     [Authored] private readonly TooltipView viewItemInfo = null!;
 
+    private SceneObject? entry;
+
     protected override void OnCreate()
     {
         EventManager.StartListening<UITooltipArgs>(EventNameTooltip.EVENT_OPEN_UI, OnOpen);
         EventManager.StartListening<UITooltipArgs>(EventNameTooltip.EVENT_CLOSE_UI, OnSystemClose);
         Pointer.Began += OnTouch;
+    }
+
+    /// <summary>What it tells about may go away without a touch: with its page, by the escape key.</summary>
+    protected override void OnUpdate()
+    {
+        if (container.Children.Count > 0 && !(Alive(entry) && entry.ActiveInHierarchy)) OnClose();
     }
 
     protected override void OnDestroy() => Pointer.Began -= OnTouch;
@@ -33,6 +41,7 @@ public sealed class UITooltip : Component
             TooltipType.ITEMINFO => viewItemInfo,
             _ => viewText,
         };
+        entry = args.tooltipArgs.posArgs.entryTransform;
         view.Clone(container).Init(args.tooltipArgs.contentArgs, args.tooltipArgs.posArgs);
     }
 

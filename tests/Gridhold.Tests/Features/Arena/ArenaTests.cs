@@ -94,6 +94,17 @@ public sealed class ArenaTests : GameTest
         Assert.Equal(newRank > 1 ? 23 : 15, User.dummyPlayerList.Count);
     }
 
+    [Theory]
+    [InlineData(3, "Going up", "Staying", "Going down")]
+    [InlineData(4, "Staying", "Going down")]
+    public void The_table_tells_what_can_happen(int rank, params string[] fates)
+    {
+        User.arenaRank = rank;
+        Visit();
+        SceneObject table = Scene.Current.FindAll<ArenaViewRank>().Single(static view => view.Object.ActiveInHierarchy).Object;
+        Assert.Equal(fates, table.GetComponentsInChildren<Label>().Select(static label => label.Text).Where(static text => text is "Going up" or "Staying" or "Going down"));
+    }
+
     [Fact]
     public void Who_comes_late_has_no_season_behind_them()
     {

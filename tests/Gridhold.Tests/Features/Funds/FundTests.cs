@@ -37,7 +37,7 @@ public sealed class FundTests : UiTest
     {
         StartToHome(change: player =>
         {
-            player.userFund.dictFund[fund] = new() { rewardProgress = 7, rewardProgressVIP = 7, isComplete = isComplete, endTime = (int)Now + secondsLeft };
+            player.userFund.dictFund[fund] = new() { rewardProgress = 7, rewardProgressVIP = 12, isComplete = isComplete, endTime = (int)Now + secondsLeft };
             player.userItem.userItemDict["item_pass_" + fund] = 1;
             player.userTavern.fundSummonCount = 50;
         });
@@ -120,6 +120,43 @@ public sealed class FundTests : UiTest
         Player.Tap(Find("btnClose"));
         Run(1);
         Assert.False(Find("feature_entrance_fund").Find("pinObject")!.Active);
+    }
+
+    [Fact]
+    public void A_talent_fund_waits_until_its_bought_tiers_are_claimed()
+    {
+        int days = 0;
+        Clock.Source = () => StartTime.AddDays(days).AddSeconds(GameTime.RealNow);
+        StartToHome(change: static player => player.userTalent.advancedLevel = 40);
+        int tiers = GameData.allFund.dictFundData[Talent].listTierPassDataItem.Count;
+        FundSystem.Instance.OnPopupFund(Talent);
+        Claim();
+        FundSystem.Instance.OnPassPaid(Talent);
+        Restart(2);
+        Assert.Equal((tiers, 0, true), (Funds[Talent].rewardProgress, Funds[Talent].rewardProgressVIP, FundSystem.Instance.IsFundVIP(Talent)));
+
+        int gems = Items[ConstantItem.GEM];
+        FundSystem.Instance.OnPopupFund(Talent);
+        Claim();
+        Assert.True(Items[ConstantItem.GEM] > gems);
+        Restart(3);
+        Assert.Equal([Tavern, "fund_talent_2"], Funds.Keys);
+
+        void Claim()
+        {
+            FundSystem.Instance.OnClaimFund();
+            Run(2);
+            Player.Tap(Find("objBtnConfirm"));
+            Run(1);
+        }
+
+        void Restart(int day)
+        {
+            GameData.OnSave();
+            days = day;
+            Game.Instance.Restart();
+            Run(5);
+        }
     }
 
     [Fact]

@@ -112,6 +112,31 @@ public sealed class GearGrowthTests : UiTest
     }
 
     [Fact]
+    public void A_gear_found_in_the_list_of_chances_shines_over_it_and_leaves_it_for_the_team()
+    {
+        StartToHome(change: static player =>
+        {
+            player.userGear.dictGear[Blade] = new() { level = 20 };
+            player.userItem.userItemDict[ConstantItem.TOKEN_STAR] = 5;
+        });
+        TavernSystem.Instance.Open();
+        Run(1);
+        TavernSystem.Instance.OnPreview(true);
+        Run(0.5);
+        TavernSystem.Instance.OnClickWishItem(Blade);
+        Run(0.5);
+        Gears.OnStarUp();
+        Run(1.5);
+        GearViewStarUp celebration = Find("gearViewStarUp").GetComponent<GearViewStarUp>()!;
+        Assert.True(HitTest.Reaches(celebration.Object, celebration.Object.Rect!.WorldCenter));
+        celebration.OnClose();
+        Player.Tap(Find("objBtnEquip"));
+        Run(1);
+        Assert.False(IsShown("popup_gear_rate"));
+        Assert.True(IsShown("objEquiping"));
+    }
+
+    [Fact]
     public void A_branch_takes_no_payment_and_leads_back_to_its_gear()
     {
         Start((Gatling, 50), level: 20);

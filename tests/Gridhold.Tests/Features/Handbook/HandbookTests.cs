@@ -51,6 +51,21 @@ public sealed class HandbookTests : UiTest
         Assert.Equal((false, true), (IsShown("ui_handbook"), IsShown("ui_terminal")));
     }
 
+    [Theory]
+    [InlineData("unit_iron_melee_1", "melee", "electro")]
+    [InlineData("unit_terrans_ranged_1", "ranged", "electro")]
+    [InlineData("unit_nether_tank_1", "tank", "thermal")]
+    [InlineData("unit_strong_boss_1", null, null)]
+    public void A_card_shows_how_a_unit_fights_and_what_hurts_it(string unit, string? role, string? weakness)
+    {
+        StartToHome();
+        SceneObject card = Assets.Get<Template>("unit_card")!.Instantiate(Find("ui_mode_home_lobby"));
+        card.GetComponent<HandbookInfo>()!.Init(GameData.AllUnit[unit]);
+        Assert.Equal((role is null ? null : "icon_unit_role_" + role, weakness is null ? null : "icon_shared_damage_type_" + weakness), (Shown("objCaution"), Shown("typeIcon")));
+
+        string? Shown(string name) => Below(card).Single(part => part.Name == name) is { Active: true } picture ? picture.GetComponent<Image>()!.Sprite!.Name : null;
+    }
+
     [Fact]
     public void Gems_are_paid_once_and_every_save_holds_them_with_their_mark()
     {

@@ -96,6 +96,16 @@ public sealed class LootTests : UiTest
     }
 
     [Fact]
+    public void Crates_that_would_bring_nothing_stay_closed()
+    {
+        Start(0, 12);
+        foreach (RelicSlotViewArgs relic in RelicSystem.Instance.uiRelicArgs.dictRelicSlotViewArgs.Values.SelectMany(static relics => relics)) relic.star = EventNameRelic.RELIC_STAR_MAX;
+        Player.Tap(Find("objBtnOpen"));
+        Run(1);
+        Assert.Equal((12, 0), (Items[LootUtil.GetBoxName(0)], User.point));
+    }
+
+    [Fact]
     public void The_page_begins_with_a_crate_that_is_there_and_shows_all_that_was_in_it()
     {
         Start(2, 1, static player => player.userProgress.normalProgress.chapter = 3);

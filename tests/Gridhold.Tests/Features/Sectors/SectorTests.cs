@@ -33,6 +33,7 @@ public sealed class SectorTests : UiTest
         Assert.Equal((5, false, true), (Progress.level, Progress.isReadyToUnlockSector, Sectors.IsChestReached(1, 4)));
         Sectors.HandleSectorUnlock();
         Assert.Equal((5, true, true), (Progress.level, Progress.isReadyToUnlockSector, Sectors.IsChestReached(1, 5)));
+        Assert.True(Assert.Single(GameData.userData.userRanking.chapterStage).isPlayer);
     }
 
     [Fact]
@@ -59,13 +60,47 @@ public sealed class SectorTests : UiTest
     }
 
     [Fact]
-    public void Behind_the_last_sector_nothing_is_lost()
+    public void Behind_the_last_sector_the_harder_modes_wait_and_nothing_is_lost()
     {
         int last = 7;
         Start(last, 5, isReady: true);
         OpenMap();
-        Sectors.OnWarp();
+        TapWarp("Next world");
+        Player.Tap(Find("objBtnConfirm"));
+        Run(1);
+        Assert.True(IsShown("ui_challenge"));
+        Player.Press(KeyCode.Escape);
+        Run(1);
+        TapWarp("Challenges");
+        Assert.True(IsShown("ui_challenge"));
         Assert.Equal((last, true), (Progress.chapter, Progress.isReadyToUnlockSector));
+
+        ChallengeSystem.Instance.OnClickView(ChallengeSystem.Instance.GetLevels(ChapterMode.Hard).First(static level => level.state == ChallengeState.Challenge));
+        for (int i = 0; i < 600 && Game.Instance.CurrentState != GameStates.Battle; i++) Tick();
+        Run(1);
+        Assert.False(IsShown("ui_sector"));
+
+        void TapWarp(string text)
+        {
+            Assert.Equal(text, Find("objWarp").GetComponentInChildren<Label>()!.Text);
+            Player.Tap(Find("objWarp").GetComponentInChildren<Button>()!);
+            Run(1.5);
+        }
+    }
+
+    [Fact]
+    public void What_a_chest_holds_is_told_only_while_the_chest_is_seen()
+    {
+        Start(1, 2);
+        OpenMap();
+        Player.Tap(Find("objUnOpen").Parent!);
+        Run(0.5);
+        Assert.Single(Bubbles());
+        Player.Press(KeyCode.Escape);
+        Run(0.1);
+        Assert.Empty(Bubbles());
+
+        static IEnumerable<TooltipView> Bubbles() => Scene.Current.FindAll<TooltipView>().Where(static bubble => bubble.Object.ActiveInHierarchy);
     }
 
     [Fact]

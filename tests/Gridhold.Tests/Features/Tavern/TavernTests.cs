@@ -234,6 +234,25 @@ public sealed partial class TavernTests : GameTest
     }
 
     [Fact]
+    public void A_hasty_second_tap_spends_no_gems()
+    {
+        User.totalSummonCount = 1;
+        Set(Rarity.Epic, Rarity.Epic, Rarity.Epic);
+        Rich();
+        Tavern.Open();
+        Run(1);
+        int gems = Items["item_gem"];
+        Tap("objSummon");
+        for (int i = 0; i < 600 && Find("objSummon") is null; i++) Tick();
+        Tap("objSummon");
+        Assert.Equal((2, gems), (User.totalSummonCount, Items["item_gem"]));
+        Run(1);
+        Tap("objSummon");
+        Assert.Equal((3, gems - 70), (User.totalSummonCount, Items["item_gem"]));
+        Run(5);
+    }
+
+    [Fact]
     public void The_slots_change_by_themselves_but_not_under_a_summon()
     {
         int rolls = User.totalRefresh;

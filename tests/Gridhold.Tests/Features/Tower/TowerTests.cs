@@ -65,6 +65,11 @@ public sealed class TowerTests : GameTest
         Tower.OnClaim();
         Tower.OnClaim();
         Assert.Equal((5, count, last, last.towerHeight, false), (Keys, User.towerPassNum, Tower.currentTower, Tower.Progress, Tower.IsClaimable));
+        Tower.Open();
+        Run(0.5);
+        SceneObject chest = Scene.Current.FindAll<TowerRewardSlotView>().Single(static chest => chest.Object.ActiveInHierarchy).Object;
+        Assert.Equal((false, true), (chest.Find("objFull")!.Active, chest.Find("objEmpty")!.Active));
+        Tower.CloseUI();
         Assert.Equal(GameData.allTower.Values.Sum(tower => tower.towerHeight), Tower.GetTotalCompleteTowerHeight());
         ExpectError("塔层数超过最大层数");
         Tower.OnFight();

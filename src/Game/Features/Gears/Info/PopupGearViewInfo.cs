@@ -37,6 +37,7 @@ public sealed partial class PopupGearViewInfo : PopupBase
     [Authored] private readonly List<GearViewInfoBranch> listBranch = [];
     [Authored] private readonly GearSkillInfo skillInfo = null!;
     [Authored] private readonly GearVideoInfo gearVideoInfo = null!;
+    [Authored] private readonly GearViewStarUp gearViewStarUp = null!;
     [Authored] private readonly GearAudioHandler audioHandler = null!;
     [Authored] private readonly GearVFXHandler vfxHandler = null!;
 
@@ -137,7 +138,12 @@ public sealed partial class PopupGearViewInfo : PopupBase
         RefreshAll();
     }
 
-    private void OnStarChange(UIGearItemArgs changed) => RefreshAll();
+    private void OnStarChange(UIGearItemArgs changed)
+    {
+        RefreshAll();
+        gearViewStarUp.Object.Active = true;
+        gearViewStarUp.Init(changed);
+    }
 
     /// <summary>A gear grows with its level. In attack mode its pawn is in front, and the gear on the switch.</summary>
     private void RefreshIcon()

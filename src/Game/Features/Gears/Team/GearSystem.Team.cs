@@ -123,6 +123,7 @@ public sealed partial class GearSystem
     /// <summary>The gear page offers its slots for the gear that the player looks at, wherever that was.</summary>
     public void OnEquiping()
     {
+        PopupManager.Instance.CloseAll();
         foreach (UIBase page in UIMain.Instance.groupActive.GetComponentsInChildren<UIBase>().ToArray()) page.CloseUI();
         Open();
         editChange = true;

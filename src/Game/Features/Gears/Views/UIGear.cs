@@ -15,7 +15,6 @@ public sealed class UIGear : UIBase
     [Authored] private readonly List<GearNodeFilter> listGearNodeFilter = [];
     [Authored] private readonly Label textPower = null!;
     [Authored] private readonly GearUnlockInfo gearUnlockInfo = null!;
-    [Authored] private readonly GearViewStarUp gearViewStarUp = null!;
 
     public SceneObject GetGearContent() => contentGear;
 
@@ -23,14 +22,13 @@ public sealed class UIGear : UIBase
     {
         EventManager.StartListening<UIGearArgs>(EventNameGear.EVENT_GEAR_INIT, OnInit);
         EventManager.StartListening<UIGearArgs>(EventNameGear.EVENT_GEAR_REFRESH_UI, OnRefresh);
-        EventManager.StartListening<UIGearItemArgs>(EventNameGear.EVENT_GEAR_INFO_STAR_CHANGE, OnRefreshInfoStar);
         EventManager.StartListening<UIGearItemArgs>(EventNameGear.EVENT_GEAR_ONEQUIP_UI, OnEquiping);
         EventManager.StartListening<UIGearUnlockArgs>(EventNameGear.EVENT_GEAR_UNLOCK_UI, OnUnlock);
     }
 
     private void OnInit(UIGearArgs args)
     {
-        gearUnlockInfo.Object.Active = gearViewStarUp.Object.Active = false;
+        gearUnlockInfo.Object.Active = false;
         for (int i = 0; i < listGearNodeFilter.Count; i++) listGearNodeFilter[i].Init(i);
     }
 
@@ -52,12 +50,6 @@ public sealed class UIGear : UIBase
     {
         gearUnlockInfo.Object.Active = true;
         gearUnlockInfo.Init(args);
-    }
-
-    private void OnRefreshInfoStar(UIGearItemArgs args)
-    {
-        gearViewStarUp.Object.Active = true;
-        gearViewStarUp.Init(args);
     }
 
     /// <summary>The slots of the team offer themselves for this gear.</summary>
