@@ -21,11 +21,10 @@ public sealed class NewDay : Component
 
     private static bool IsQuiet =>
         Game.Instance.CurrentState == GameStates.Home && !GameConfig.main.isBattleSandbox && Pointer.Rest >= QUIET
-        && UIMain.Instance.CheckIsNoActiveUI() && !Scene.Current.FindAll<MsgBase>().Any() && !IsCelebrating
+        && UIMain.Instance.CheckIsNoActiveUI() && !Scene.Current.FindAll<MsgBase>().Any()
+        // The celebration of a new gear is part of its page.
+        && !Scene.Current.FindAll<GearUnlockInfo>().Any()
         && !ActingSystem.Instance.isActing && !SequenceTaskSystem.Instance.IsPlaying && TutSystem.Instance.currentTutName is null;
-
-    /// <summary>These lie in the page of the gears and not above it.</summary>
-    private static bool IsCelebrating => Scene.Current.FindAll<GearUnlockInfo>().Any() || Scene.Current.FindAll<GearViewStarUp>().Any();
 
     private void OnTick(TimeArgs args)
     {
