@@ -43,6 +43,8 @@ if (Array.IndexOf(args, "--size") is >= 0 and var at && at + 1 < args.Length
 
 GameConfig.isDebugStart = args.Contains("--debug");
 GameConfig.isSandboxStart = args.Contains("--sandbox");
+// Players read faults only.
+if (!GameConfig.isDebugStart) Log.Threshold = LogLevel.Error;
 
 // Whoever logs out or stops the game in a terminal has closed it, and it saves as if by its window.
 using var logout = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);

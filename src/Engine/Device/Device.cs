@@ -38,7 +38,10 @@ public static class Device
     public static void OpenMail(string address, string subject, string text) =>
         Browser($"mailto:{Uri.EscapeDataString(address)}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(text)}");
 
-    /// <summary>Shakes a device that can; a desktop can't.</summary>
+    /// <summary>Whether the hand can feel something; a desktop has nothing to shake.</summary>
+    public static bool CanVibrate { get; set; }
+
+    /// <summary>Shakes a device that can.</summary>
     public static void Vibrate(float seconds = 0.05f) { }
 
     /// <summary>Asks the system for what the game wants to know of it. A window does so by itself.</summary>

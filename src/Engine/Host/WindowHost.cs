@@ -109,6 +109,9 @@ public sealed unsafe class WindowHost : Host
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                     App.LoseFocus();
                     break;
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+                    input.Return();
+                    break;
                 default:
                     input.Take(e);
                     break;

@@ -12,6 +12,9 @@ internal sealed unsafe class WindowInput(GlWindow window)
     private readonly HashSet<KeyCode> repeating = [KeyCode.Backspace, KeyCode.Delete, KeyCode.Left, KeyCode.Right];
     private bool isTyping;
 
+    /// <summary>The system still believes in a press that ended over another window. It won't tell of the next one.</summary>
+    private bool isPressStale;
+
     public void Take(in SDL_Event e)
     {
         switch (e.Type)
@@ -20,6 +23,7 @@ internal sealed unsafe class WindowInput(GlWindow window)
                 Pointer.Down(Place(e.button.x, e.button.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when IsMouse(e.button.which) && e.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                if (isPressStale) Press();
                 Pointer.Up(Place(e.button.x, e.button.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION when IsMouse(e.motion.which):
@@ -50,8 +54,21 @@ internal sealed unsafe class WindowInput(GlWindow window)
         }
     }
 
-    /// <summary>Turns the system's input methods on while the game wants text, and shows them where it is typed.</summary>
+    /// <summary>The player has come back to the window.</summary>
+    public void Return()
+    {
+        isPressStale = HoldsLeft(SDL_GetMouseState(null, null)) && !HoldsLeft(SDL_GetGlobalMouseState(null, null));
+        if (isPressStale) Pointer.Cancel();
+    }
+
     public void Update()
+    {
+        if (isPressStale && HoldsLeft(SDL_GetGlobalMouseState(null, null))) Press();
+        UpdateTyping();
+    }
+
+    /// <summary>Turns the system's input methods on while the game wants text, and shows them where it is typed.</summary>
+    private void UpdateTyping()
     {
         TextInput? input = TextInput.Focused;
         if (isTyping != input is not null)
@@ -73,6 +90,16 @@ internal sealed unsafe class WindowInput(GlWindow window)
         };
         SDL_SetTextInputArea(window.Window, &place, 0);
     }
+
+    private void Press()
+    {
+        isPressStale = false;
+        (float x, float y) = (0, 0);
+        SDL_GetMouseState(&x, &y);
+        Pointer.Down(Place(x, y));
+    }
+
+    private static bool HoldsLeft(SDL_MouseButtonFlags buttons) => buttons.HasFlag(SDL_MouseButtonFlags.SDL_BUTTON_LMASK);
 
     private SKRect Area => Renderer.Fit(window.Size.Width, window.Size.Height);
 

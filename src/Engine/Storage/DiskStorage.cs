@@ -3,9 +3,9 @@ namespace Gridhold.Engine;
 /// <summary>A folder on the disk.</summary>
 public sealed class DiskStorage(string root) : Storage
 {
-    /// <summary>Where a program's own files belong on this system.</summary>
+    /// <summary>Where a program's own files belong on this system. The folder may be missing, or impossible to create.</summary>
     public static string UserFolder(string program) => Path.Combine(
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), program);
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), program);
 
     protected override byte[]? ReadFile(string path) =>
         File.Exists(Full(path)) ? File.ReadAllBytes(Full(path)) : null;

@@ -30,7 +30,7 @@ public sealed class UILanding : Singleton<UILanding>
         textHint.Object.Active = false;
         EventManager.StartListening<LandingUIArgs>(EventNameLanding.EVENT_LOADING_REFRESH_UI, OnLoadingProgressUI);
         EventManager.StartListening<LandingUIArgs>(EventNameLanding.EVENT_LOADING_CLOSE_UI, OnCloseUI);
-        textVersion.Text = Device.AppVersion;
+        ShowVersion();
         objDebugHint.Active = GameConfig.main.debugTool == DebugTool.On;
         imgLogo.Sprite = Utility.GetSystemLanguageCode() switch
         {
@@ -42,6 +42,7 @@ public sealed class UILanding : Singleton<UILanding>
 
     private void OnLoadingProgressUI(LandingUIArgs args)
     {
+        ShowVersion();
         Tween.Kill(this);
         Tween.Value(progressNum, args.currentProgress, StepSeconds, Show).SetEase(Ease.Linear).SetRealTime().SetTarget(this);
         dots?.Stop();
@@ -49,6 +50,9 @@ public sealed class UILanding : Singleton<UILanding>
         if (!args.isShowHintText) return;
         dots = StartRoutine(PlayHintAnimation(LocalizationUtility.GetLocalization("page/landing/page_landing_title")));
     }
+
+    /// <summary>The publisher's part is known only once it has started.</summary>
+    private void ShowVersion() => textVersion.Text = $"{Device.AppVersion}\n{HelvoSDK.OPStrategyVersion()}";
 
     private void Show(float progress)
     {

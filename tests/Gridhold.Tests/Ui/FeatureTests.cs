@@ -102,6 +102,32 @@ public sealed class FeatureTests : UiTest
     }
 
     [Fact]
+    public void The_developers_switch_turns_every_dot_on_and_off()
+    {
+        StartToHome();
+        PinSystem.Instance.SwitchTestPin();
+        Assert.All(PinSystem.Instance.pinGraph.Values, static pin => Assert.True(pin.isPined));
+        PinSystem.Instance.SwitchTestPin();
+        Assert.All(PinSystem.Instance.pinGraph.Values, static pin => Assert.False(pin.isPined));
+    }
+
+    [Theory]
+    [InlineData(4, 19, false)]
+    [InlineData(4, 20, true)]
+    [InlineData(5, 20, false)]
+    [InlineData(5, 30, true)]
+    public void New_shards_tell_whether_a_gear_can_grow(int level, int shards, bool canGrow)
+    {
+        StartToHome(change: player => player.userGear.dictGear = new() { ["101_gatling"] = new() { level = level } });
+        var told = new List<bool>();
+        PinSystem.Instance.OnGearPinCheck += told.Add;
+        GameData.userData.userItem.userItemDict["item_shard_gear_101_gatling"] = shards;
+        PinSystem.Instance.OnItemChanged(new ItemChangeArgs { listItem = ["item_coin", "item_shard_gear_101_gatling"] });
+        PinSystem.Instance.CheckGearStartPin();
+        Assert.Equal([canGrow], told);
+    }
+
+    [Fact]
     public void Dots_follow_what_features_report()
     {
         StartToHome(change: static player => player.userProgress.normalProgress.chapter = 3);

@@ -8,7 +8,7 @@ public sealed class Renderer
     /// <summary>So many seconds after the last touch, what still moves on a page only adorns it.</summary>
     private const double TouchRest = 3;
 
-    private static string? capturePath;
+    private static (string Path, int Scale)? capture;
 
     private readonly WorldPainter world = new();
     private readonly SheetPainter sheets = new();
@@ -24,8 +24,8 @@ public sealed class Renderer
     /// <summary>Triangle batches of the last frame.</summary>
     public int Batches => world.Batches;
 
-    /// <summary>Saves the next frame as PNG.</summary>
-    public static void Capture(string path) => capturePath = path;
+    /// <summary>Saves the next frame as PNG, drawn so many times as large.</summary>
+    public static void Capture(string path, int scale = 1) => capture = (path, scale);
 
     /// <summary>Where the virtual screen lies on a surface of this many pixels.</summary>
     public static SKRect Fit(int width, int height)
@@ -68,10 +68,22 @@ public sealed class Renderer
     {
         ulong look = Gather(width, height);
         bool isLeisurely = Pointer.Rest > TouchRest && !ShowsWorld && GameTime.Frame - lastFrame < 2;
-        if (lastLook is not null && capturePath is null && (look == lastLook || isLeisurely)) return false;
+        if (lastLook is not null && capture is null && (look == lastLook || isLeisurely)) return false;
         (lastLook, lastFrame) = (look, GameTime.Frame);
         DrawGathered(surface, width, height);
+        if (capture is not { } wanted) return true;
+        capture = null;
+        if (wanted.Scale > 1) SaveLarge(wanted.Path, width * wanted.Scale, height * wanted.Scale);
+        else Save(surface, wanted.Path);
         return true;
+    }
+
+    private void SaveLarge(string path, int width, int height)
+    {
+        using SKSurface surface = Gpu.CreateSurface(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        Draw(surface, width, height);
+        Save(surface, path);
+        Forget();
     }
 
     private ulong Gather(int width, int height)
@@ -120,8 +132,5 @@ public sealed class Renderer
         world.Draw(scene, canvas);
         sheets.Draw(canvas, width, height);
         canvas.RestoreToCount(saved);
-        if (capturePath is null) return;
-        Save(surface, capturePath);
-        capturePath = null;
     }
 }

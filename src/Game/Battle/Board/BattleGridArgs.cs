@@ -27,7 +27,6 @@ public sealed class BattleGridArgs
     }
 
     /// <summary>A tile may be laid here.</summary>
-    [Newtonsoft.Json.JsonIgnore]
     public bool isExtendable => isLock || isBlock;
 
     public void Lock()

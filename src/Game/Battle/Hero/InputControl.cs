@@ -8,7 +8,7 @@ public sealed class InputControl : Singleton<InputControl>
     protected override void OnUpdate()
     {
         if (!Keys.Pressed(KeyCode.Space)) return;
-        Renderer.Capture(Path.Combine(DiskStorage.UserFolder("Gridhold"), PICTURE));
+        Renderer.Capture(Path.Combine(DiskStorage.UserFolder("Gridhold"), PICTURE), GameConfig.main.screenshotSizeMultiplier);
         Log.Info("=== InputControl: take a screenshot ===");
     }
 }

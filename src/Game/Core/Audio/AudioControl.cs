@@ -51,7 +51,7 @@ public sealed partial class AudioControl : Singleton<AudioControl>
         if (m_ambient is null) return;
         if (string.IsNullOrEmpty(clipName))
         {
-            m_ambient.Stop();
+            m_ambient.Clip = null;
             return;
         }
         if (m_ambient.Clip?.Name == clipName) return;

@@ -10,7 +10,7 @@ public static partial class Utility
     {
         string code = Prefs.GetString(LanguagePreference);
         Log.Info($"=== Utility : GetUserLanguageSetting:{code} ===");
-        if (code.Length > 0) return code;
+        if (Localizer.Languages.Contains(code)) return code;
         Log.Info($"=== Utility : SystemLanguage:{Device.Language} ===");
         code = CodeOf(Device.Language);
         Prefs.SetString(LanguagePreference, code);
@@ -45,9 +45,13 @@ public static partial class Utility
     private static string CodeOf(string language)
     {
         string code = language.Split('-', '_')[0].ToLowerInvariant();
-        if (code == "zh") return language.Contains("Hans", StringComparison.OrdinalIgnoreCase) || language.EndsWith("CN", StringComparison.OrdinalIgnoreCase) ? "zhs" : "zht";
+        if (code == "zh") return IsSimplified(language) ? "zhs" : "zht";
         return Localizer.Languages.Contains(code) ? code : "en";
     }
+
+    private static bool IsSimplified(string language) =>
+        language.Contains("Hans", StringComparison.OrdinalIgnoreCase) || language.EndsWith("CN", StringComparison.OrdinalIgnoreCase)
+        || language.EndsWith("SG", StringComparison.OrdinalIgnoreCase);
 
     private static bool IsTraditional(string language) =>
         language.Contains("Hant", StringComparison.OrdinalIgnoreCase) || language.EndsWith("TW", StringComparison.OrdinalIgnoreCase)

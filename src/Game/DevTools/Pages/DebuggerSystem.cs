@@ -24,6 +24,10 @@ public sealed class DebuggerSystem : Component
     private void OnOpenFeatureForceUnlock() =>
         Leave(static () => PopupManager.Instance.OnPopup(new PopupFeatureForceUnlockArgs { target = "debug_popup_feature_unlock" }));
 
+    private void OnDebugPopupRate() => Leave(PopupManager.Instance.OnPopupRate);
+
+    private void OnDebugPin() => Leave(PinSystem.Instance.SwitchTestPin);
+
     private static void Leave(Action next)
     {
         Debugger.Instance.OnCloseDebug();

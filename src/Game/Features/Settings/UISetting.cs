@@ -14,6 +14,7 @@ public sealed class UISetting : UIBase
     [Authored] private readonly SceneObject objNotiOff = null!;
     [Authored] private readonly SceneObject objHapticOn = null!;
     [Authored] private readonly SceneObject objHapticOff = null!;
+    [Authored] private readonly SceneObject btnHaptic = null!;
     [Authored] private readonly SceneObject btnSupport = null!;
     [Authored] private readonly Label textUDID = null!;
     [Authored] private readonly Label textVersion = null!;
@@ -32,6 +33,7 @@ public sealed class UISetting : UIBase
         Mark(objMusicOn, objMusicOff, args.isMusicOn);
         Mark(objNotiOn, objNotiOff, args.isNotiOn);
         Mark(objHapticOn, objHapticOff, args.isHapticOn);
+        btnHaptic.Active = Device.CanVibrate;
         btnSupport.Active = GameConfig.main.supportEmail.Length > 0;
         textUDID.Text = "USER ID: " + args.uid;
         textVersion.Text = GameConfig.main.productMode == ProductMode.DevOffline

@@ -20,8 +20,11 @@ public sealed class TaskPinHandler : Component
     private static bool IsWaiting(UserTask user) =>
         user.dailyPoint >= TaskUtil.GetNextDailyPoint(user.dailyClaimPoint)
         || user.weeklyPoint >= TaskUtil.GetNextWeeklyPoint(user.weeklyClaimPoint)
-        || GameData.allTask.dictTaskData.Values.Any(task => TaskSystem.IsOpen(task)
-            && user.dictUserTask.TryGetValue(task.taskName, out UserTaskArgs? args) && !args.isClaim && args.doneNum >= task.targetNum);
+        || HasDone(user);
+
+    /// <summary>A task is done that hasn't been claimed.</summary>
+    internal static bool HasDone(UserTask user) => GameData.allTask.dictTaskData.Values.Any(task => TaskSystem.IsOpen(task)
+        && user.dictUserTask.TryGetValue(task.taskName, out UserTaskArgs? args) && !args.isClaim && args.doneNum >= task.targetNum);
 
     /// <summary>The day's login counts only after the home screen has opened, so what was counted is looked at as well.</summary>
     private void OnAction(ActionArgs args)

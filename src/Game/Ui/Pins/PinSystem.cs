@@ -5,13 +5,17 @@ namespace Gridhold;
 /// </summary>
 public sealed class PinSystem : Singleton<PinSystem>
 {
+    /// <summary>Hear whether gears, tasks, the market or anything else wants attention, each time somebody has it checked.</summary>
+    public Action<bool>? OnGearPinCheck, OnTaskPinCheck, OnMarketPinCheck, OnDefaultPinCheck;
+
     private readonly HashSet<string> unknown = [];
-    private bool isTestPinOn;
 
     public Dictionary<string, PinNode> pinGraph { get; private set; } = [];
 
-    /// <summary>The dots that the developers' switch turns on and off.</summary>
-    public List<string> testPinNodes { get; set; } = [];
+    /// <summary>The dots that the developers' switch turns on and off; those above them follow.</summary>
+    public List<PinNodeData> testPinNodes { get; private set; } = [];
+
+    public bool TestPinState { get; private set; }
 
     public void Init()
     {
@@ -22,15 +26,20 @@ public sealed class PinSystem : Singleton<PinSystem>
             if (!data.isRoot) pinGraph[pinID].parentNode = pinGraph[data.parentNode!.name];
             if (!data.isLeaf) pinGraph[pinID].childNodes = [.. data.childNodes.Select(child => pinGraph[child.name])];
         }
+        testPinNodes = [.. all.Values.Where(static pin => pin.isLeaf)];
         EventManager.StartListening<PinUpdateArgs>(EventNamePin.EVENT_ON_UPDATE_PIN, OnPinUpdate);
         EventManager.TriggerEvent<PinRestArgs>(EventNamePin.EVENT_ON_REST_PIN, null);
     }
 
     public void SwitchTestPin()
     {
-        isTestPinOn = !isTestPinOn;
-        foreach (string pinID in testPinNodes) pinGraph.GetValueOrDefault(pinID)?.SetNewPinState(isTestPinOn);
+        TestPinState = !TestPinState;
+        foreach (PinNodeData pin in testPinNodes) pinGraph[pin.name].SetNewPinState(TestPinState);
     }
+
+    public void CheckMarketPin() => OnMarketPinCheck?.Invoke(false);
+
+    public void CheckDefaultPin() => OnDefaultPinCheck?.Invoke(false);
 
     public static PinNode CreatePin(PinNodeData data) => new() { isPined = true, selfResolve = data.selfResolve };
 

@@ -12,9 +12,9 @@ public sealed partial class HelvoSDK
 
     public static string CloudArchiveGetData(string key) => Invoke(CLOUD_ARCHIVE_GET_DATA, key);
 
-    public static void CloudArchiveSetData(string key, string value) => Store(CLOUD_ARCHIVE_SET_DATA, key, value);
+    public static void CloudArchiveSetData(string key, string? value) => Store(CLOUD_ARCHIVE_SET_DATA, key, value);
 
-    public static void CASaveLocal(string key, string value) => Store(CLOUD_ARCHIVE_SAVE_LOCAL, key, value);
+    public static void CASaveLocal(string key, string? value) => Store(CLOUD_ARCHIVE_SAVE_LOCAL, key, value);
 
     public static void CloudArchiveChooseStorage(bool isLocal) => Invoke(CLOUD_ARCHIVE_CHOOSE_STORAGE, isLocal ? SdkTexts.Yes : SdkTexts.No);
 
@@ -97,11 +97,13 @@ public sealed partial class HelvoSDK
         Invoke(code, message);
     }
 
-    private static void Store(int code, string key, string value)
+    private static void Store(int code, string key, string? value)
     {
-        if (key.Length == 0)
+        if (key.Length == 0 || value is null)
         {
-            HVLog.Log_Warning("Nothing can be archived without a key");
+            string fault = value is null ? $"There is nothing to archive under \"{key}\"" : "Nothing can be archived without a key";
+            if (code == CLOUD_ARCHIVE_SAVE_LOCAL) HVLog.Log_Error(fault);
+            else HVLog.Log_Warning(fault);
             return;
         }
         HVLog.Log_CloudStorage(code == CLOUD_ARCHIVE_SAVE_LOCAL ? "Kept on the device: " : "Kept for the cloud: ", key);

@@ -18,7 +18,7 @@ public sealed partial class HelvoSDK
         return data.u_adjust_id;
     }
 
-    public static void GAAdjustEvent(string token) => HVUInvoke.Instance._GaAdjustEvent_Auto(token);
+    public static void GAAdjustEvent(string token) => HVUInvoke.Instance._GaAdjustEvent(token);
 
     /// <summary>Tells the attribution service of one system that the player is here, or gone.</summary>
     public static void GAAdjustTrackSubsessionStart()

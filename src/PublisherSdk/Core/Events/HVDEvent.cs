@@ -89,7 +89,7 @@ public sealed partial class HVDEvent : SdkService<HVDEvent>
     /// <summary>Tells the attribution service and the analytics at once, without waiting in the queue.</summary>
     public void PostTagEvent(string tag)
     {
-        HVUInvoke.Instance._GaAdjustEvent_Auto(tag);
+        HVUInvoke.Instance._GaAdjustEvent(tag);
         HVUInvoke.Instance._GaFirebaseEvent(tag);
     }
 
@@ -138,7 +138,7 @@ public sealed partial class HVDEvent : SdkService<HVDEvent>
                 HVUInvoke.Instance._GaEvent(parameters);
                 break;
             case EnumEvent.ADJUST:
-                HVUInvoke.Instance._GaAdjustEvent(text);
+                HVUInvoke.Instance._GaAdjustEvent_Auto(text);
                 break;
             case EnumEvent.ADJUST_PARAMS:
                 HVUInvoke.Instance._GaAdjsutCustom(text, parameters);

@@ -34,7 +34,7 @@ public sealed partial class HVUInvoke
         if (msg.Length > 0) HelvoSDK.Invoke(GA_ADJUST_EVENT, msg);
     }
 
-    /// <summary>The same for what the game and the strategy report.</summary>
+    /// <summary>The same for events that waited their turn.</summary>
     public void _GaAdjustEvent_Auto(string msg)
     {
         HVLog.Log_Event("To the attribution service: ", NameOf(msg));

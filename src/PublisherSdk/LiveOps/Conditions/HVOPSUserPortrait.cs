@@ -6,6 +6,9 @@ public sealed partial class HVOPSUserPortrait : SdkService<HVOPSUserPortrait>
     /// <summary>`state_GROUP` asks where a group of offers stands.</summary>
     public const string StatePrefix = "state_";
 
+    /// <summary>Stands for the empty text in a condition.</summary>
+    public const string Empty = "empty";
+
     /// <summary>Answers a check that wants to tell an unknown name from a 0.</summary>
     private const int Unknown = -999;
 
@@ -32,8 +35,8 @@ public sealed partial class HVOPSUserPortrait : SdkService<HVOPSUserPortrait>
         _ => isAutoCheckout ? Unknown : 0,
     };
 
-    public string? GetUserPortraitByStr(string name) =>
-        name.StartsWith(StatePrefix, StringComparison.Ordinal) ? HVOPSLoopType.Instance.GetState(name[StatePrefix.Length..]) : GetField(name) as string;
+    public string? GetUserPortraitByStr(string name) => name == Empty ? ""
+        : name.StartsWith(StatePrefix, StringComparison.Ordinal) ? HVOPSLoopType.Instance.GetState(name[StatePrefix.Length..]) : GetField(name) as string;
 
     /// <summary>Carries out an action such as `{hv_tag=whale},{u_skill_level~1}`.</summary>
     public void SetUserPortraitByFormat(string? action) => SetUserPortraitByFormat(HVUtil.ParseMath2Dic(action));

@@ -56,6 +56,19 @@ public sealed class AudioControlTests : GameTest
         Assert.Equal((true, false), (audio.isMusic, audio.isSound));
     }
 
+    [Fact]
+    public void An_ambience_that_ended_can_begin_again()
+    {
+        AudioControl audio = new SceneObject("[Audio]").AddComponent<AudioControl>();
+        audio.Init();
+        foreach (string track in (string[])["bgm_lobby", "", "bgm_lobby"])
+        {
+            audio.PlayAmbient(track);
+            Run(0.2);
+            Assert.Equal(track.Length > 0, audio.Object.GetComponentsInChildren<AudioSource>().Any(static source => source.IsPlaying));
+        }
+    }
+
     private static (float, float, float) Levels() =>
         (AudioMixer.GetVolume("group_bgm"), AudioMixer.GetVolume("group_ambient"), AudioMixer.GetVolume("group_sfx"));
 

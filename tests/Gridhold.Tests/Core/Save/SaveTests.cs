@@ -51,8 +51,11 @@ public sealed class SaveTests : GameTest
     [Fact]
     public void A_run_comes_back_with_its_board_and_the_order_of_its_upgrades()
     {
-        Run().Save();
+        UserBattleData run = Run();
+        run.gridArgsData![0, 0] = new(0, 0);
+        run.Save();
         ReadWrite.Flush();
+        Assert.Contains("\"isExtendable\": true", Files.Read(BattlePath));
         UserBattleData read = UserBattleData.Load();
         Assert.True(read.isReady);
         Assert.Equal((2, 3), (read.gridArgsData!.GetLength(0), read.gridArgsData.GetLength(1)));

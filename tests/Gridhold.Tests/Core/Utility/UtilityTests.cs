@@ -55,6 +55,7 @@ public sealed class UtilityTests : GameTest
 
     [Theory]
     [InlineData("zh-CN", "zhs")]
+    [InlineData("zh-SG", "zhs")]
     [InlineData("zh-TW", "zht")]
     [InlineData("zh", "zht")]
     [InlineData("pt-BR", "pt")]
@@ -65,6 +66,15 @@ public sealed class UtilityTests : GameTest
         Assert.Equal(code, Utility.GetSystemLanguageCode());
         Device.Language = "fr-FR";
         Assert.Equal(code, Utility.GetSystemLanguageCode());
+    }
+
+    [Fact]
+    public void A_language_that_the_game_doesnt_speak_isnt_kept()
+    {
+        Prefs.SetString("loc", "xx");
+        Device.Language = "de-DE";
+        Assert.Equal("de", Utility.GetSystemLanguageCode());
+        Assert.Equal("de", Prefs.GetString("loc"));
     }
 
     [Theory]

@@ -81,6 +81,22 @@ public sealed class DrawingTests : CanvasTest
     }
 
     [Fact]
+    public void A_picture_can_be_larger_than_the_window()
+    {
+        using var host = new HeadlessHost();
+        new SceneObject("root").AddComponent<Canvas>();
+        ShapeImage panel = Box<ShapeImage>("panel", 0f, 0f, 540f, 1920f, Scene.Current.Find("root")!);
+        panel.Color = Styles.Color("gold");
+        string file = Path.GetTempFileName();
+        Renderer.Capture(file, scale: 2);
+        host.Draw(540);
+        using SKBitmap picture = SKBitmap.Decode(file);
+        File.Delete(file);
+        Assert.Equal((1080, 1920), (picture.Width, picture.Height));
+        Assert.Equal((Styles.Color("gold").ToSkia(), host.Renderer.Surround.ToSkia()), (picture.GetPixel(500, 1000), picture.GetPixel(700, 1000)));
+    }
+
+    [Fact]
     public void What_stands_still_is_kept_and_looks_the_same()
     {
         using var host = new HeadlessHost();

@@ -34,7 +34,7 @@ public sealed class MoneySafetyTests : StoreTest
     {
         StartOnline();
         foreach (Way way in ways) Walk(way);
-        // The rest of the day's offers for one price: two of the six are gone, and the dearer one was paid for.
+        // All six of the day's offers for one price, so the two that were bought above come back first.
         Shop.uiShopOfferArgs.listOfferSlotArgs.ForEach(static slot => slot.buyCount = 0);
         User.userShop.dictShopSlot.Clear();
         Walk(new("all offers", Shop.OnBuyAllOffer, static user => user.userShop.dictShopSlot.Values.Sum(static slot => slot.buyCount) / 6, ConstantItem.TOKEN_STAR, 5, IsForMoney: true));

@@ -68,6 +68,7 @@ public sealed class AnotherGameTests : GameTest
 
         _ = new MainLoop(seed: 2);
         Start();
+        HelvoSDK.CloudArchiveSetData("a&b", null);
 
         Assert.Equal(1, HVDUserData.GetInstance().u_lv_times_start);
         Assert.Equal(("1=2", "1=2"), (HelvoSDK.CloudArchiveGetData("a&b"), HelvoSDK.CAGetGameStorage()["a&b"]));

@@ -20,6 +20,7 @@ public sealed class ConditionTests : LiveOpsTest
     [InlineData("{u_lv_max~2}", false)]
     [InlineData("{nobody_knows=0}", true)]
     [InlineData("{nobody_knows!=0}", false)]
+    [InlineData("{empty=0}", false)]
     [InlineData("{u_ltv>1.4},{u_ltv<1.6}", true)]
     [InlineData("{hv_tag=offer#buy}", true)]
     [InlineData("{hv_tag=other#buy}", false)]

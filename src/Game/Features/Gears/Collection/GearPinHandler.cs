@@ -46,15 +46,19 @@ public sealed class GearPinHandler : Component
         !UserGear.IsGearUnlocked(gearName)
         && Shards(gearName) >= MetaFormula.GetUnlockNeedCount(GameData.AllGear[GearType.Gear][gearName].rarity));
 
-    public bool OnCheckGearUpgradePin(string gearName) => Raised(
-        UserGear.dictGear.TryGetValue(gearName, out UserGearArgs? gear) && gear.level != 0 && gear.star != EventNameGear.MAX_GEAR_STAR
-        && Shards(gearName) >= MetaFormula.GetGearUpgradeShardNeeded(gear.level));
+    public bool OnCheckGearUpgradePin(string gearName) => Raised(CanLevelUp(gearName));
 
-    public bool OnCheckGearStarPin(string gearName) => Raised(
-        UserGear.dictGear.TryGetValue(gearName, out UserGearArgs? gear) && gear.level >= MetaFormula.GetGearUpgradeNeedLevel(gear.star)
-        && ItemSystem.Instance.GetItemNum(ConstantItem.TOKEN_STAR) >= MetaFormula.GetStarNumByStar(gear.star + 1));
+    public bool OnCheckGearStarPin(string gearName) => Raised(CanGainStar(gearName));
 
     public bool OnCheckVideoRewardPin(string gearName) => UserGear.dictVolatileData.ContainsKey(gearName);
+
+    internal static bool CanLevelUp(string gearName) =>
+        UserGear.dictGear.TryGetValue(gearName, out UserGearArgs? gear) && gear.level != 0 && gear.star != EventNameGear.MAX_GEAR_STAR
+        && Shards(gearName) >= MetaFormula.GetGearUpgradeShardNeeded(gear.level);
+
+    internal static bool CanGainStar(string gearName) =>
+        UserGear.dictGear.TryGetValue(gearName, out UserGearArgs? gear) && gear.level >= MetaFormula.GetGearUpgradeNeedLevel(gear.star)
+        && ItemSystem.Instance.GetItemNum(ConstantItem.TOKEN_STAR) >= MetaFormula.GetStarNumByStar(gear.star + 1);
 
     private void CheckTeamPin()
     {
