@@ -73,7 +73,11 @@ public sealed partial class BattleSystem
     }
 
     /// <summary>Nothing that still runs can change the outcome now.</summary>
-    public void Settle() => Phase = BattlePhase.Settled;
+    public void Settle()
+    {
+        Phase = BattlePhase.Settled;
+        PopupManager.Instance.CloseByName("popup_battle_bio");
+    }
 
     public void OnResume() => BattleHalt.Resume();
 

@@ -255,6 +255,31 @@ public sealed class BattlePageTests : UiTest
     }
 
     [Fact]
+    public void Whoever_aims_a_skill_has_a_free_view()
+    {
+        Fight(1, 1);
+        BubbleSystem.Instance.CreateIndicatorBubble(new Vector2(0f, 1000f), Vector2.Zero);
+        Run(0.1);
+        Assert.Contains(UIBubble.Instance.ActiveIndicators, IsSeen);
+        BattleSystem.Instance.castManager.inputControl!.OnOpenSkillCastUI();
+        Run(0.1);
+        Assert.DoesNotContain(UIBubble.Instance.ActiveIndicators, IsSeen);
+
+        static bool IsSeen(BubbleSlot arrow) => arrow.Object.Children.Any(static part => part.ActiveInHierarchy);
+    }
+
+    [Fact]
+    public void The_card_of_a_new_enemy_goes_with_the_battle()
+    {
+        Fight();
+        Run(4);
+        Assert.True(IsShown("popup_battle_bio"));
+        EndSystem.Instance.OnOpen(new EndArgs { isManualQuit = true });
+        Run(1);
+        Assert.False(IsShown("popup_battle_bio"));
+    }
+
+    [Fact]
     public void Without_scrap_the_crew_helps_a_few_times_and_then_the_buttons_say_why_not()
     {
         Start(1, 4);
