@@ -10,4 +10,8 @@ public sealed class BattleBrickArgs
     public string gearName = "";
     public int level;
     public bool needAd = true;
+
+    /// <summary>It has stood on the deck before it came into the shop, so its loss would hurt.</summary>
+    [Newtonsoft.Json.JsonIgnore]
+    public bool isOffDeck;
 }

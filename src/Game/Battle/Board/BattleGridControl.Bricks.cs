@@ -24,6 +24,7 @@ public sealed partial class BattleGridControl
     public void OnRemoveBrickFromBoard(BattleBrickObject brickObject)
     {
         BattleBrickArgs args = brickObject.args;
+        args.isOffDeck = true;
         foreach ((int dx, int dy) in GearShapes.Cells(args.shape)) GetGridArgs(args.x + dx, args.y + dy)?.SetAvailable();
         string key = Utility.GetXYStringFormat(args.x, args.y);
         listBrickObject.Remove(key);

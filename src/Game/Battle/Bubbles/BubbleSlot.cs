@@ -1,6 +1,6 @@
 namespace Gridhold;
 
-/// <summary>Points to a place that is off the screen, for as long as it is.</summary>
+/// <summary>Points to a place that is off the screen, for as long as it is. Who aims a skill needs a free view.</summary>
 public sealed class BubbleSlot : Component
 {
     private const float SIDE = 210f;
@@ -53,5 +53,5 @@ public sealed class BubbleSlot : Component
         if (isVisible) UpdateIndicatorPosition(targetPos, playerPos);
     }
 
-    private void Show() => objMain.Active = !CameraManager.Instance.IsPointOnScreen(targetPos);
+    private void Show() => objMain.Active = !BattleData.isOnCast && !CameraManager.Instance.IsPointOnScreen(targetPos);
 }

@@ -27,7 +27,9 @@ public sealed partial class UIBattleMerge : UIBase
     [Authored] private readonly SceneObject objBtnExpand = null!;
 
     private Vector2 bottomPosition;
-    private int remindedWave;
+    private int offersRemindedWave;
+    private int fightRemindedWave;
+    private int refreshRemindedWave;
 
     protected override void OnCreate()
     {
@@ -53,19 +55,33 @@ public sealed partial class UIBattleMerge : UIBase
         if (!BattleData.isOnFight && !IsSomethingForgotten() && BattleSystem.Instance.OnWaveFight()) StopWarnings();
     }
 
-    /// <summary>The fight clears the shop. Once a wave it points out what still has its use there.</summary>
+    /// <summary>The fight clears the shop. Once a wave it points out what still has its use there, and what came off the deck.</summary>
     private bool IsSomethingForgotten()
     {
-        if (BattleData.IsOpening || TutSystem.Instance.isOnTutorial || remindedWave == BattleData.currentWave) return false;
-        List<BattleBrickObjectUI> useful = shopControl.GetUsefulItems();
-        if (useful.Count == 0) return false;
-        remindedWave = BattleData.currentWave;
-        foreach (BattleBrickObjectUI item in useful) item.ShowUpgradeGear();
-        TipManager.Instance.OnTip(LocalizationUtility.GetLocalization("tip/tip_battle_forgotten"));
+        int wave = BattleData.currentWave;
+        List<BattleBrickObjectUI> gears = fightRemindedWave == wave ? [] : shopControl.GetGearsOffDeck();
+        List<BattleBrickObjectUI> offers = offersRemindedWave == wave ? [] : shopControl.GetUsefulItems();
+        if (!Remind([.. gears.Union(offers)], "tip/tip_battle_forgotten")) return false;
+        offersRemindedWave = wave;
+        if (gears.Count > 0) fightRemindedWave = wave;
         return true;
     }
 
-    private void OnRefreshItem() => BattleSystem.Instance.OnRefreshBrick(false);
+    /// <summary>New offers are what the button is for, so the old ones may go without a word.</summary>
+    private void OnRefreshItem()
+    {
+        int wave = BattleData.currentWave;
+        if (refreshRemindedWave != wave && Remind(shopControl.GetGearsOffDeck(), "tip/tip_battle_off_deck")) refreshRemindedWave = wave;
+        else BattleSystem.Instance.OnRefreshBrick(false);
+    }
+
+    private static bool Remind(List<BattleBrickObjectUI> items, string text)
+    {
+        if (items.Count == 0 || BattleData.IsOpening || TutSystem.Instance.isOnTutorial) return false;
+        foreach (BattleBrickObjectUI item in items) item.ShowUpgradeGear();
+        TipManager.Instance.OnTip(LocalizationUtility.GetLocalization(text));
+        return true;
+    }
 
     private void OnPause() => BattleSystem.Instance.OnPause();
 
@@ -79,7 +95,7 @@ public sealed partial class UIBattleMerge : UIBase
     private void OnInit(UIBattleMergeArgs? args)
     {
         HideADGear();
-        remindedWave = 0;
+        offersRemindedWave = fightRemindedWave = refreshRemindedWave = 0;
         shopControl.Remove();
         shopControl.Init();
         battleBaseHealth.Init();

@@ -59,7 +59,7 @@ public sealed partial class BattleSystem
     {
         Phase = BattlePhase.Settled;
         BattleData.isPassLevel = true;
-        if (BattleData.chapterMode == ChapterMode.Normal) QueueStories();
+        if (BattleData.chapterMode == ChapterMode.Normal && !EndSystem.IsBooked()) QueueStories();
         // The stories first: the settlement saves the player.
         EndSystem.Instance.OnOpen(new EndArgs { isWin = true });
     }
@@ -73,7 +73,11 @@ public sealed partial class BattleSystem
     }
 
     /// <summary>Nothing that still runs can change the outcome now.</summary>
-    public void Settle() => Phase = BattlePhase.Settled;
+    public void Settle()
+    {
+        Phase = BattlePhase.Settled;
+        PopupManager.Instance.CloseByName("popup_battle_bio");
+    }
 
     public void OnResume() => BattleHalt.Resume();
 
@@ -177,7 +181,7 @@ public sealed partial class BattleSystem
         PopupManager.Instance.OnPopup(new PopupArgs { target = "popup_battle_revive" });
     }
 
-    /// <summary>What the victory tells is told at home.</summary>
+    /// <summary>What the first victory tells is told at home.</summary>
     private void QueueStories()
     {
         if (!string.IsNullOrEmpty(currentLevelAssetData.plotSeqID)) SequenceTaskSystem.Instance.AddPlotSeq(currentLevelAssetData.plotSeqID);

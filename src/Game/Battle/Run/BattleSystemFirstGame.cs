@@ -15,12 +15,16 @@ public sealed class BattleSystemFirstGame : Singleton<BattleSystemFirstGame>
     /// <summary>For how long the fortress has power. The base can't be hurt much longer than that.</summary>
     private const float POWER_SECONDS = 24f;
 
+    /// <summary>Without power it falls, even if the guns have left hardly anyone to bring it down.</summary>
+    private const float DARK_SECONDS = 12f;
+
     private static readonly Rgba darkness = Rgba.Parse("#4A4668");
 
     private readonly List<SceneObject> listHideObj = [];
     private LevelAssetData currentLevelAssetData = new();
     private bool isFighting;
     private float powerLeft;
+    private float darkLeft;
 
     public void Init()
     {
@@ -34,6 +38,7 @@ public sealed class BattleSystemFirstGame : Singleton<BattleSystemFirstGame>
         if (isFighting) return false;
         isFighting = true;
         powerLeft = POWER_SECONDS;
+        darkLeft = DARK_SECONDS;
         BattleData.isOnFight = true;
         CameraManager.Instance.AlignCamToPos(BattleData.cameraPos);
         BattleEnemySpawner spawner = BattleSystem.Instance.enemySpawner;
@@ -63,7 +68,15 @@ public sealed class BattleSystemFirstGame : Singleton<BattleSystemFirstGame>
     protected override void OnUpdate()
     {
         if (!isFighting || BattleBehaviourManager.Instance.IsPaused) return;
-        if (powerLeft > 0f && (powerLeft -= GameTime.Delta) <= 0f) OnPowerOut();
+        if (powerLeft > 0f)
+        {
+            if ((powerLeft -= GameTime.Delta) <= 0f) OnPowerOut();
+        }
+        else if (darkLeft > 0f && (darkLeft -= GameTime.Delta) <= 0f)
+        {
+            BaseControl.Instance.OnDamageBase(float.MaxValue);
+            return;
+        }
         // Players who hold out against everything have earned their story too.
         if (BattleSystem.Instance.enemySpawner.isSpawnComplete && UnitSystem.Instance.GetCurrentEnemyCount() == 0) OnFightOver();
     }

@@ -88,12 +88,12 @@ public sealed class BattleBrickObjectUI : BattleBrickBase
         {
             BattleUtil.AskForBranch(partner.args.gearName, branch =>
             {
-                OnMergeFromShopSuccess();
+                OnMergeFromShopSuccess(partner);
                 partner.OnMergeMaxLevel(branch);
             }, OnBackToShop);
             return;
         }
-        OnMergeFromShopSuccess();
+        OnMergeFromShopSuccess(partner);
         partner.OnMerge();
     }
 
@@ -164,8 +164,9 @@ public sealed class BattleBrickObjectUI : BattleBrickBase
         return false;
     }
 
-    private void OnMergeFromShopSuccess()
+    private void OnMergeFromShopSuccess(BattleBrickObjectUI partner)
     {
+        partner.args.isOffDeck |= args.isOffDeck;
         OnUsed();
         BattleInputControl.Instance.SendEvent_GearMergeSuccess();
     }

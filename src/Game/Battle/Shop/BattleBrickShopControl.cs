@@ -90,6 +90,8 @@ public sealed class BattleBrickShopControl : Singleton<BattleBrickShopControl>
     /// <summary>What in the row could still go onto the board, or merge.</summary>
     public List<BattleBrickObjectUI> GetUsefulItems() => [.. Items.Where(static item => item.CanBeUsed)];
 
+    public List<BattleBrickObjectUI> GetGearsOffDeck() => [.. Items.Where(static item => item.args.isOffDeck)];
+
     public void AllCloseActive()
     {
         foreach (BattleBrickObjectUI item in Items) item.Object.Active = false;

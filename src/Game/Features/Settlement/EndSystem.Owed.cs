@@ -11,7 +11,8 @@ public sealed partial class EndSystem
     {
         if (BattleData.userBattleData is not { isReady: true, gridArgsData: null } run) return false;
         List<RewardArgs> rewards = [.. (run.itemRewardDict ?? []).Select(item => new RewardArgs { reward = item.Key, num = item.Value })];
-        if (rewards.Count > 0) RewardSystem.Instance.OnReward(rewards, RewardViewType.Overlay, callback);
+        bool isPriceBack = rewards is [{ reward: ConstantItem.TOKEN_PVP or ConstantItem.KEY_DUNGEON_1 or ConstantItem.KEY_DUNGEON_2 }];
+        if (rewards.Count > 0) RewardSystem.Instance.OnReward(rewards, RewardViewType.Overlay, callback, withTokens: !isPriceBack);
         Count(run, isWon: run.baseHealthPercent > 0f);
         run.Clear();
         return rewards.Count > 0;

@@ -11,7 +11,7 @@ public sealed partial class EndSystem
         {
             // The key is given back.
             RewardArgs key = new() { reward = PawnBattleData.dungeonArgs.costItemName, num = 1 };
-            RewardSystem.Instance.OnReward([key], RewardViewType.None, null);
+            RewardSystem.Instance.OnReward([key], RewardViewType.None, null, withTokens: false);
         }
         List<RewardArgs> rewards = PawnBattleData.GetItemRewardList(1);
         KeepForLater(rewards);

@@ -61,6 +61,16 @@ public sealed partial class EndSystem : Singleton<EndSystem>
         if (returns && BattleData.chapterMode != ChapterMode.Normal) ChallengeSystem.Instance.OnBattleEnd(BattleData.chapterMode);
     }
 
+    /// <summary>An earlier victory has opened what lies behind this level.</summary>
+    public static bool IsBooked()
+    {
+        ProgressData normal = User.userProgress.normalProgress;
+        (int, int) next = ChallengeRules.GetProgress(User.userProgress, BattleData.chapterMode) is { } progress ? ChallengeRules.GetNext(progress)
+            : normal.isReadyToUnlockSector ? (normal.chapter + 1, 1)
+            : (normal.chapter, normal.level);
+        return (BattleData.chapterID, BattleData.levelID) != next;
+    }
+
     /// <summary>Home shows what the player had before, until the icons arrive.</summary>
     private void FlyToCounters(List<RewardArgs> rewards)
     {
@@ -85,16 +95,6 @@ public sealed partial class EndSystem : Singleton<EndSystem>
         else if (!IsBooked()) User.userProgress.UnlockLevel(BattleData.chapterMode);
         User.userStats.OnLevelWin();
         AnalyticsControl.Instance.OnLogLevelWin(BattleData.levelType, BattleData.chapterID, BattleData.levelID);
-    }
-
-    /// <summary>An earlier victory has opened what lies behind this level.</summary>
-    private static bool IsBooked()
-    {
-        UserProgress user = User.userProgress;
-        (int, int) next = ChallengeRules.GetProgress(user, BattleData.chapterMode) is { } progress
-            ? ChallengeRules.GetNext(progress)
-            : (user.normalProgress.chapter, user.normalProgress.level);
-        return (BattleData.chapterID, BattleData.levelID) != next;
     }
 
     /// <summary>Halts the battle, unless it is settled already or not fought any more.</summary>

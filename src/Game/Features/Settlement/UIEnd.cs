@@ -52,7 +52,11 @@ public sealed class UIEnd : UIBase
         isExplained = isShipLost && viewDefeat.Init();
         if (isExplained) scrollReward.Rect.SizeDelta -= new Vector2(0f, REWARD_HEIGHT - REWARD_ROW);
         isMergeAdvised = isShipLost && BattleData.mergeCount < BattleData.currentWave;
-        textAdvice.Text = LocalizationUtility.GetLocalization(isMergeAdvised ? "page/end/advice_merge" : "page/end/advice");
+        bool isCrewFight = Game.Instance.CurrentState == GameStates.PawnBattle;
+        textAdvice.Text = LocalizationUtility.GetLocalization(
+            isCrewFight ? "page/end/advice_crew" : isMergeAdvised ? "page/end/advice_merge" : "page/end/advice");
+        bool isAnythingWon = args.listRewardArgs.Exists(static reward => reward.num > 0);
+        objBtnClaim.Find("text")!.GetComponent<Label>()!.Text = LocalizationUtility.GetLocalization(isAnythingWon ? "generic/collect" : "generic/continue");
         viewBattle.Init();
         if (args.isWin) audioHandler.OnSFXVictory();
         else audioHandler.OnSFXDefeat();

@@ -222,6 +222,63 @@ public sealed class BattlePageTests : UiTest
         Assert.Equal(BattlePhase.Fight, BattleSystem.Instance.Phase);
     }
 
+    [Theory]
+    [InlineData("btnPlay")]
+    [InlineData("refresh")]
+    public void What_was_pushed_off_the_deck_is_not_lost_without_a_word(string button)
+    {
+        Start(1, 4);
+        harness.Place("301_power", 2, 2, 3);
+        BattleData.battleToken.Value = 100;
+        Run(2.5);
+        // The offers have been pointed out, and then the shop's first gear takes the place.
+        if (button == "btnPlay") Press();
+        BattleBrickObjectUI[] offers = [.. BattleBrickShopControl.Instance.Items];
+        BattleBrickObject pushed = BattleGridControl.Instance.GetMappingBrick(2, 3)!;
+        BattleBrickArgs gear = pushed.args;
+        Player.Drag(offers[0].Object.Position, CameraManager.Instance.WorldToScreenPos(pushed.Object.Position), 0.3);
+        Run(0.5);
+        Assert.Contains(BattleBrickShopControl.Instance.Items, item => item.args == gear);
+
+        Press();
+        Assert.Contains(BattleBrickShopControl.Instance.Items, item => item.args == gear);
+        Assert.Equal(BattlePhase.Prepare, BattleSystem.Instance.Phase);
+        Press();
+        Assert.True(BattleSystem.Instance.Phase == BattlePhase.Fight || !BattleBrickShopControl.Instance.Items.Any(item => item.args == gear));
+
+        void Press()
+        {
+            SceneObject named = Below(Find("ui_mode_battle_merge")).First(each => each.Name == button && each.ActiveInHierarchy);
+            Player.Tap(Below(named).First(static each => each.GetComponent<Button>() is not null));
+            Run(0.5);
+        }
+    }
+
+    [Fact]
+    public void Whoever_aims_a_skill_has_a_free_view()
+    {
+        Fight(1, 1);
+        BubbleSystem.Instance.CreateIndicatorBubble(new Vector2(0f, 1000f), Vector2.Zero);
+        Run(0.1);
+        Assert.Contains(UIBubble.Instance.ActiveIndicators, IsSeen);
+        BattleSystem.Instance.castManager.inputControl!.OnOpenSkillCastUI();
+        Run(0.1);
+        Assert.DoesNotContain(UIBubble.Instance.ActiveIndicators, IsSeen);
+
+        static bool IsSeen(BubbleSlot arrow) => arrow.Object.Children.Any(static part => part.ActiveInHierarchy);
+    }
+
+    [Fact]
+    public void The_card_of_a_new_enemy_goes_with_the_battle()
+    {
+        Fight();
+        Run(4);
+        Assert.True(IsShown("popup_battle_bio"));
+        EndSystem.Instance.OnOpen(new EndArgs { isManualQuit = true });
+        Run(1);
+        Assert.False(IsShown("popup_battle_bio"));
+    }
+
     [Fact]
     public void Without_scrap_the_crew_helps_a_few_times_and_then_the_buttons_say_why_not()
     {

@@ -12,6 +12,7 @@ public sealed class BattleHaltTests : GameTest
         lesson = new SceneObject("lesson").AddComponent<PlotSystem>();
         popup = new SceneObject("popup").AddComponent<PopupBase>();
         battle.Init();
+        new SceneObject("[Popup]").AddComponent<PopupManager>();
         new SceneObject("[Story]").AddComponent<PlotSequenceSystem>();
         new SceneObject("[System]").AddComponent<BattleSystem>();
     }

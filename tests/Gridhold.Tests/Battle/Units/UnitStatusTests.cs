@@ -32,6 +32,23 @@ public sealed class UnitStatusTests : Battlefield
     }
 
     [Fact]
+    public void A_shield_given_again_protects_again_after_the_first_was_lost()
+    {
+        UnitArgs row = Row();
+        row.minHealth = row.maxHealth = 1000f;
+        row.minShield = row.maxShield = 100f;
+        UnitBase unit = Spawn(row);
+        unit.AddStatus(Status(AttributeType.MaxShield, 50f));
+        unit.TakeDamage(new AttackData { damage = 150f }, Vector2.Zero, Vector2.Zero);
+        Assert.Equal((0f, 1000f), (unit.dynamicArgs.currentShield, unit.currentHealth));
+        Run(1.1);
+
+        unit.AddStatus(Status(AttributeType.MaxShield, 50f));
+
+        Assert.Equal(50f, unit.dynamicArgs.currentShield);
+    }
+
+    [Fact]
     public void The_immune_take_no_status()
     {
         UnitArgs row = Row();

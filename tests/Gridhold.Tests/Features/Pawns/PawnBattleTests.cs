@@ -82,8 +82,12 @@ public sealed class PawnBattleTests : GameTest
     }
 
     [Fact]
-    public void The_key_of_a_lost_dungeon_is_given_back()
+    public void The_key_of_a_lost_dungeon_is_given_back_and_nothing_else()
     {
+        GameData.userData.userProgress.normalProgress.chapter = 3;
+        ActivitySystem.Instance.CheckActivityUnlock();
+        ActivitySystem.Instance.OnRenew();
+        Assert.NotEmpty(ActivitySystem.Instance.GetRunning());
         PawnBattleArgs dungeon = PawnHarness.Dungeon(1, 90);
         string key = dungeon.dungeonArgs.costItemName;
         pawns.Prepare(team, dungeon);
@@ -93,6 +97,11 @@ public sealed class PawnBattleTests : GameTest
         Assert.False(pawns.Fight().IsWon);
         game.Run(1);
         Assert.Equal(1, ItemSystem.Instance.GetItemNum(key));
+        Assert.DoesNotContain(GameData.userData.userItem.userItemDict, static item => item.Value > 0 && ActivitySystem.IsOwnItem(item.Key));
+        game.Until(static () => Player.Reachable<Button>().Exists(static button => button.Object.Name == "objBtnClaim"), "Nothing leads on");
+        string[] texts = [.. Scene.Current.FindAll<Label>().Where(static label => label.Object.ActiveInHierarchy).Select(static label => label.Text)];
+        Assert.Contains("Continue", texts);
+        Assert.Contains(LocalizationUtility.GetLocalization("page/end/advice_crew"), texts);
     }
 
     [Fact]

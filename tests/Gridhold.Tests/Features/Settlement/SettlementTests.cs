@@ -142,6 +142,23 @@ public sealed class SettlementTests : GameTest
     }
 
     [Fact]
+    public void The_last_level_of_a_world_tells_its_end_once()
+    {
+        (User.userProgress.normalProgress.chapter, User.userProgress.normalProgress.level) = (7, 5);
+        List<SequenceTaskArgs> waiting = User.userSequenceTask.listSeqTask;
+        foreach (bool isFirst in (bool[])[true, false])
+        {
+            waiting.Clear();
+            Win(chapter: 7, level: 5);
+            Assert.Equal(isFirst, waiting.Count > 0);
+            Assert.True(User.userProgress.normalProgress.isReadyToUnlockSector);
+            waiting.Clear();
+            EndSystem.Instance.OnClaim(1);
+            harness.Run(1);
+        }
+    }
+
+    [Fact]
     public void Harder_modes_have_their_own_progress_and_no_gems()
     {
         Win(ChapterMode.Hell);
@@ -193,10 +210,10 @@ public sealed class SettlementTests : GameTest
         Tick(2);
     }
 
-    private void Win(ChapterMode mode = ChapterMode.Normal)
+    private void Win(ChapterMode mode = ChapterMode.Normal, int chapter = 1, int level = 1)
     {
-        User.userGear.dictGear["101_gatling"].level = 40;
-        harness.Start(1, 1, mode);
+        User.userGear.dictGear["101_gatling"].level = 40 * chapter;
+        harness.Start(chapter, level, mode);
         harness.Place("101_gatling", 4, 1, 2);
         harness.Place("101_gatling", 4, 2, 3);
         harness.Place("101_gatling", 4, 3, 4);

@@ -78,6 +78,16 @@ public sealed class FirstMinutesTests : UiTest
     }
 
     [Fact]
+    public void Without_power_the_fortress_falls_soon_however_few_attack_it()
+    {
+        GameProgram.Start();
+        Until(() => Game.Exists && Game.Instance.CurrentState == GameStates.Battle && Player.Reachable<Button>().Count > 0, 20);
+        Player.Tap(Player.Reachable<Button>()[^1]);
+        BaseControl.Instance.BaseObject!.Health = 1e9f;
+        Until(() => IsShown("ui_storyboard"), 45);
+    }
+
+    [Fact]
     public void The_page_is_whole_after_an_opening_battle_that_was_left()
     {
         GameProgram.Start();

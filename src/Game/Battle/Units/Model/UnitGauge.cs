@@ -1,8 +1,8 @@
 namespace Gridhold;
 
 /// <summary>
-/// A value with a maximum that effects raise and lower. What is missing stays missing when the maximum changes, and a
-/// maximum that was pressed below 0 for a while comes back exactly as it was.
+/// A value with a maximum that effects raise and lower. What is missing stays missing when the maximum changes, but never
+/// more than there is, and a maximum that was pressed below 0 for a while comes back exactly as it was.
 /// </summary>
 public struct UnitGauge(float max)
 {
@@ -19,5 +19,9 @@ public struct UnitGauge(float max)
 
     public readonly float Ratio => Max > 0f ? Current / Max : 0f;
 
-    public void ChangeMax(float change) => rawMax += change;
+    public void ChangeMax(float change)
+    {
+        rawMax += change;
+        if (rawMax >= 0f) missing = Math.Min(missing, rawMax);
+    }
 }
