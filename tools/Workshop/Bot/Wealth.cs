@@ -28,7 +28,6 @@ public sealed class Wealth
         Add("level", (10 * progress.chapter) + progress.level + (progress.isReadyToUnlockSector ? 1 : 0));
         Add("chest", (10 * progress.chapterRewarded) + progress.levelRewarded);
         Add("summons", player.userTavern.totalSummonCount);
-        Add("seasons", player.userArena.seasonID);
         Add("enemies met", player.userBio.dictBioData?.Values.Count(static state => state != BioSystem.LOCKED) ?? 0);
         Add("called " + player.userProfile.userName, 1);
         foreach (SequenceTaskArgs task in player.userSequenceTask.listSeqTask.Where(static task => task.seqTaskType != SequenceTaskType.Popup))
