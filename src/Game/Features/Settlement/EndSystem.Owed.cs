@@ -28,7 +28,7 @@ public sealed partial class EndSystem
     public bool OnPayGivenUp(Action callback)
     {
         BattleData.itemRewardDict = BattleData.userBattleData?.itemRewardDict ?? [];
-        List<RewardArgs> rewards = BattleData.GetItemRewardList(1);
+        List<RewardArgs> rewards = Collected;
         if (rewards.Count > 0) RewardSystem.Instance.OnReward(rewards, RewardViewType.Overlay, callback);
         if (BattleData.userBattleData is { } run) Count(run, isWon: false);
         BattleData.ClearUserBattleData();

@@ -15,6 +15,9 @@ public sealed partial class EndSystem : Singleton<EndSystem>
 
     private static UserData User => GameData.userData;
 
+    /// <summary>What the run has brought. A kill without coins is counted as 0 of them.</summary>
+    private static List<RewardArgs> Collected => BattleData.GetItemRewardList(1).FindAll(static reward => reward.num > 0);
+
     public void Init() { }
 
     /// <summary>The end of a chapter battle.</summary>
@@ -39,9 +42,9 @@ public sealed partial class EndSystem : Singleton<EndSystem>
             AnalyticsControl.Instance.OnLogLevelFail(
                 BattleData.levelType, BattleData.chapterID, BattleData.levelID, BattleData.currentWave, BattleData.totalWave);
         }
-        List<RewardArgs> rewards = BattleData.GetItemRewardList(1);
+        List<RewardArgs> rewards = Collected;
         KeepForLater(rewards);
-        Show(new UIEndArgs { isWin = args.isWin, listRewardArgs = rewards, canTakeAD = rewards.Exists(static reward => reward.num > 0) }).Forget();
+        Show(new UIEndArgs { isWin = args.isWin, listRewardArgs = rewards, canTakeAD = rewards.Count > 0 }).Forget();
     }
 
     /// <summary>Pays and leaves the battle.</summary>

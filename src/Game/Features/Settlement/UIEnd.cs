@@ -16,6 +16,7 @@ public sealed class UIEnd : UIBase
     [Authored] private readonly ItemViewSlot slotTemplate = null!;
     [Authored] private readonly SceneObject groupItem = null!;
     [Authored] private readonly SceneObject objBtnClaim = null!;
+    [Authored] private readonly Label textClaim = null!;
     [Authored] private readonly SceneObject objBtnClaimAd = null!;
     [Authored] private readonly Label textAdvice = null!;
     [Authored] private readonly SceneObject scrollReward = null!;
@@ -55,8 +56,7 @@ public sealed class UIEnd : UIBase
         bool isCrewFight = Game.Instance.CurrentState == GameStates.PawnBattle;
         textAdvice.Text = LocalizationUtility.GetLocalization(
             isCrewFight ? "page/end/advice_crew" : isMergeAdvised ? "page/end/advice_merge" : "page/end/advice");
-        bool isAnythingWon = args.listRewardArgs.Exists(static reward => reward.num > 0);
-        objBtnClaim.Find("text")!.GetComponent<Label>()!.Text = LocalizationUtility.GetLocalization(isAnythingWon ? "generic/collect" : "generic/continue");
+        textClaim.Text = LocalizationUtility.GetLocalization(args.listRewardArgs.Count > 0 ? "generic/collect" : "generic/continue");
         viewBattle.Init();
         if (args.isWin) audioHandler.OnSFXVictory();
         else audioHandler.OnSFXDefeat();

@@ -70,7 +70,7 @@ public sealed class SettlementTests : GameTest
     public void A_battle_that_is_left_counts_as_nothing_but_pays_too(int collected)
     {
         harness.Start(1, 1);
-        if (collected > 0) BattleData.AddItemReward("item_coin", collected);
+        BattleData.AddItemReward("item_coin", collected);
         harness.Run(1);
         BattleSystem.Instance.OnPause();
         harness.Run(1);
@@ -78,7 +78,7 @@ public sealed class SettlementTests : GameTest
         Confirm();
         harness.Run(2.5);
         // Nothing can't be doubled.
-        Assert.Equal(collected > 0, Find("objBtnClaimAd") is not null);
+        Assert.Equal((collected > 0, collected > 0), (Find("objBtnClaimAd") is not null, Scene.Current.FindAll<ItemViewSlot>().Any(static item => item.Object.ActiveInHierarchy)));
         Tap("objBtnClaim");
         Assert.Equal((collected, 0), Purse);
         Assert.Equal((GameStates.Home, 0), (Game.Instance.CurrentState, User.userStats.failCount));
