@@ -38,7 +38,7 @@ public sealed class LobbySystem : Singleton<LobbySystem>
         {
             chapterID = selectedChapterID,
             levelID = selectedLevelID,
-            isReadyToUnlockSector = progress.isReadyToUnlockSector,
+            isReadyToUnlockSector = progress.isReadyToUnlockSector && selectedChapterID < SectorSystem.Instance.totalSectorNum,
             currentWave = progress.bestWave,
             chapterDisplayName = chapter.displayName,
             planetName = chapter.planetName,

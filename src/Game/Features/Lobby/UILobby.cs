@@ -8,7 +8,6 @@ public sealed class UILobby : Singleton<UILobby>
     [Authored] private readonly Animator animator = null!;
     [Authored] private readonly SceneObject objPlanet = null!;
     [Authored] private readonly SceneObject objBtnWarp = null!;
-    [Authored] private readonly Label textWarp = null!;
     [Authored] private readonly SceneObject objBtnPlay = null!;
     [Authored] private readonly SceneObject objBtnVersion = null!;
     [Authored] private readonly SceneObject objBottom = null!;
@@ -24,7 +23,6 @@ public sealed class UILobby : Singleton<UILobby>
     {
         objBottom.Active = GlobalFeatureData.CheckIsUnlock(FeatureType.Travel);
         objBtnWarp.Active = args.isReadyToUnlockSector;
-        textWarp.Text = SectorSystem.Instance.GetWayOn();
         objBtnPlay.Active = !args.isReadyToUnlockSector;
         viewLevel.Init(args.chapterDisplayName, args.planetName, args.chapterID, args.levelID);
         viewNext.Refresh();

@@ -5,7 +5,7 @@ public sealed class UILobbyArgs : UIBaseArgs
 {
     public string chapterDisplayName = "";
 
-    /// <summary>The chapter is won: the way leads on to the next sector.</summary>
+    /// <summary>The chapter is won, and the way leads on to the next sector. Behind the last one there is none.</summary>
     public bool isReadyToUnlockSector;
 
     public int chapterID;

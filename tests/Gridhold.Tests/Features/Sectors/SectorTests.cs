@@ -64,6 +64,7 @@ public sealed class SectorTests : UiTest
     {
         int last = 7;
         Start(last, 5, isReady: true);
+        Assert.Equal((true, false), (IsShown("objBtnPlay"), IsShown("objBtnWarp")));
         OpenMap();
         TapWarp("Next world");
         Player.Tap(Find("objBtnConfirm"));
