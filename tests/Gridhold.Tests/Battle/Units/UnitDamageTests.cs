@@ -111,6 +111,7 @@ public sealed class UnitDamageTests : Battlefield
 
     [Theory]
     [InlineData(50f, 130f, 150f)]
+    [InlineData(-90f, 0f, 10f)]
     [InlineData(-200f, 0f, 0f)]
     public void Missing_health_stays_missing_when_the_maximum_changes(float change, float health, float max)
     {

@@ -1,11 +1,12 @@
 namespace Gridhold;
 
 /// <summary>
-/// A value with a maximum that effects raise and lower. What is missing stays missing when the maximum changes, but never
-/// more than there is, and a maximum that was pressed below 0 for a while comes back exactly as it was.
+/// A value with a maximum that effects raise and lower. What is missing stays missing when the maximum changes, and comes
+/// back exactly as it was after the maximum was pressed down for a while. Only what was lost of a bonus goes with it.
 /// </summary>
 public struct UnitGauge(float max)
 {
+    private readonly float ownMax = max;
     private float rawMax = max;
     private float missing;
 
@@ -22,6 +23,6 @@ public struct UnitGauge(float max)
     public void ChangeMax(float change)
     {
         rawMax += change;
-        if (rawMax >= 0f) missing = Math.Min(missing, rawMax);
+        missing = Math.Min(missing, Math.Max(rawMax, ownMax));
     }
 }
