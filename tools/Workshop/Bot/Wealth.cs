@@ -30,7 +30,7 @@ public sealed class Wealth
         Add("summons", player.userTavern.totalSummonCount);
         Add("enemies met", player.userBio.dictBioData?.Values.Count(static state => state != BioSystem.LOCKED) ?? 0);
         Add("called " + player.userProfile.userName, 1);
-        foreach (SequenceTaskArgs task in player.userSequenceTask.listSeqTask.Where(static task => task.seqTaskType != SequenceTaskType.Popup))
+        foreach (SequenceTaskArgs task in player.userSequenceTask.listSeqTask.Where(static task => task is { toldItems: 0, seqTaskType: not SequenceTaskType.Popup }))
         {
             Add($"waits at home: {task.plotSeqID ?? task.unlockFeatureType.ToString()}", 1);
         }
