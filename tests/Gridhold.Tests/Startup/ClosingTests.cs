@@ -64,6 +64,17 @@ public sealed class ClosingTests : UiTest
     }
 
     [Fact]
+    public void A_summon_counts_for_the_day_though_its_show_was_broken_off()
+    {
+        StartToHome(change: static player => player.userItem.userItemDict[ConstantItem.TOKEN_TAVERN] = 1);
+        TavernSystem.Instance.OnSummon();
+        Run(0.3);
+        Assert.Equal(1, Saved.userTask.dictUserTask!["task_summon"].doneNum);
+        TavernSystem.Instance.OnDoneSummon();
+        Assert.Equal(1, User.userTask.dictUserTask!["task_summon"].doneNum);
+    }
+
+    [Fact]
     public void Closing_and_hiding_keep_what_no_deed_has_saved()
     {
         StartToHome();

@@ -21,7 +21,6 @@ public sealed partial class TavernSystem
         isSummoning = false;
         if (isNeedRefresh) OnRefreshItem();
         else SendBasic(EventNameTavern.EVENT_BASIC_TAVERN_RATIO_UI);
-        ActionArgs.Raise(ActionType.SummonGearSuccess);
     }
 
     /// <summary>New slots for these; asks first if something precious would go.</summary>
@@ -58,8 +57,8 @@ public sealed partial class TavernSystem
         ItemSystem.Instance.GainItem(shardName, shards);
         result.isReceived = true;
         isNeedRefresh |= !tavernSlotList.Exists(static slot => slot is { isReceived: false, rarity: Rarity.Epic or Rarity.Legendary or Rarity.Mythic });
-        // The presentation takes its time; the shards must outlive it.
-        GameData.OnSave();
+        // This counts for the tasks and saves. The presentation takes its time, and nothing of this may end with it.
+        ActionArgs.Raise(ActionType.SummonGearSuccess);
         EventManager.TriggerEvent(EventNameTavern.EVENT_BASIC_TAVERN_SUMMON_UI, new UITavernSummonArgs
         {
             isSkip = open.Count < 2,
